@@ -38,12 +38,12 @@ public sealed partial class C4_L03
         var pages = Later(WithEachQuestion(AtTheParty())).Fill();
         foreach (var (cat, _) in cats) cat["right"].Add(AsOne(new ComesAlive { Does = pages, Stays = false }));
         on["right"].Show();
-        // Two of them change places while they are looked for.
-        Vector2?[] Goes(Node cat, float there) => [.. Enumerable.Range(0, 9).Select(i => (Vector2?)new Vector2(i is 5 or 6 or 8 ? there : cat.Position.X, cat.Position.Y))];
-        on.Add(new MovesWithQuestions { At = Goes(on, 690) });
-        inside.Add(new MovesWithQuestions { At = Goes(inside, -310) });
         // It goes on until the lights are on.
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Night];
+        // Two of them change places while they are looked for.
+        void Goes(Node cat, float there) => cat.Add(new MovesWithQuestions { At = [.. hours.Select((_, i) => (Vector2?)(i is 5 or 6 or 8 ? cat.Position with { X = there } : cat.Position))] });
+        Goes(on, 690);
+        Goes(inside, -310);
         var party = WithEachQuestion(hours.Select(hour => Garden(hour, 1, 0, 0))).Fill();
         var table = Pic("garden table", 100, -190, 620);
         var grass = WithEachQuestion(hours.Select(hour => AsOne(Grass(-330, -290, 460, hour), Grass(250, -350, 620, hour), Grass(700, -425, 620, hour))));

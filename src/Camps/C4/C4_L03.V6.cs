@@ -10,7 +10,7 @@ public sealed partial class C4_L03
 
     static Node Moonlit(string piece, float x, float y, float size) => Lit(moonlight, Pic(piece, x, y, size).Floating());
 
-    // Each word helps somebody, and the last one brings them all home.
+    // Each word helps somebody.
     public Node V6() => AskOnPages(Place.Hills, "mouse",
         ToRead("The black cat is hungry! I'm hiding [under] the tree.", "over, on", "Nobody can see me here!",
             View(Place.Forest, Mood.Night, 1.3f, -100, 60,

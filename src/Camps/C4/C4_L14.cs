@@ -420,7 +420,7 @@ public sealed partial class C4_L14 : Lesson
         ]);
         static Node There(string name, float x, float y, float size, Node thing) => Spot(name, x, y, size, size, thing);
         static Node SmallChair(float x) => There("chair", x, -130, 330, Chair(x, 360, -310, "blue"));
-        static Node SmallWindow(float x) => There("window", x, 220, 280, Pic("rainy window", x, 220, 300));
+        static Node SmallWindow(float x, params IEnumerable<IPiece?> found) => Spot("window", x, 220, 280, 280, Pic("rainy window", x, 220, 300), found);
         static Node SmallMirror(float x) => Spot("mirror", x, -75, 260, 470, Mirror(royal, x, 470, -310));
         static Node SmallDoor(float x) => Spot("door", x, -110, 270, 450, Pic("scenery/castle door", x, -110, 450));
 
@@ -476,7 +476,7 @@ public sealed partial class C4_L14 : Lesson
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),
-                Spot("window", -160, 220, 280, 280, Pic("rainy window", -160, 220, 300), window, Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
+                SmallWindow(-160, window, Pic("🐸", -70, 130, 220).Comes(.2f), Little(Princess, 565, Pose.Dance, .95f, -325).Comes(.4f), Word("between", 565)),
                 Cat(-710, Pose.Wave, .95f, -250),
                 Furniture("bath", -650, -290, .9f)), "It's raining! Let's dance in here.").Or([SmallChair(0)]));
     }

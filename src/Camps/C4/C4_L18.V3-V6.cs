@@ -47,13 +47,13 @@ public sealed partial class C4_L18
     public Node V6()
     {
         static Node Kitchen(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, there);
-        static Node Jun(float x, Pose pose, float size = 1.25f) => Friend("jun", x, pose, size, NearFeet);
-        static Node Mei(float x, Pose pose, float size = 1.25f) => Friend("mei", x, pose, size, NearFeet);
+        static Node Jun(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("jun", x, pose, size, NearFeet, holds);
+        static Node Mei(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("mei", x, pose, size, NearFeet, holds);
         static Node Count(int number, float x, float y) => Group("count", x, y, 96, 96, new Shape { Color = Color.Red, Oval = true }, Text($"{number}", 64, 0, 0, 96, color: Color.White, weight: 800)).Comes(number * .2f);
         static Node Pool(float x, float width) => Oval(x, -410, width, 90, "#A8E0FF", "#7CCBF8");
         (float X, float Y)[] corners = [(0, .39f), (.38f, .2f), (0, .04f), (-.38f, .2f), (-.36f, -.24f), (0, -.42f), (.36f, -.24f), (.02f, -.12f)];
         return TalkInPictures(
-            Kitchen(Mood.Night, 1.4f, 0, Friend("jun", -330, Pose.Eat, 1.25f, NearFeet, "🍧"), Friend("mei", 330, Pose.Eat, 1.25f, NearFeet, "🍧")),
+            Kitchen(Mood.Night, 1.4f, 0, Jun(-330, Pose.Eat, holds: "🍧"), Mei(330, Pose.Eat, holds: "🍧")),
             ("jun proud", "Look, Mei! I have a big cube!", Kitchen(Mood.Day, 1.3f, 0, Table(0, NearFeet, 680, 130, "#FFC2DA"), Pic("🧊", 0, -40, 560).Floating(), Jun(-620, Pose.Cheer, 1.4f), Mei(620, Pose.Mouth, 1.4f).Feels(Feeling.Surprised))),
             ("mei happy", "One, two, three … It has eight corners.", Kitchen(Mood.Day, 2, 200, [Pic("🧊", 130, 20, 860).Floating(), Mei(-660, Pose.Count, 1.1f), .. corners.Select((c, i) => Count(i + 1, 130 + c.X * 860, 20 + c.Y * 860))])),
             ("jun scared", "Brrr! Please count again.", Kitchen(Mood.Day, 1.7f, -200, Friend("jun", 0, Pose.Hold, 1.6f, -560, "🧊").Feels(Feeling.Scared).Trembles(.2f).Trembles(1.4f),

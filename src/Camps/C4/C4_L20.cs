@@ -156,7 +156,7 @@ public sealed partial class C4_L20 : Lesson
     public Node V8()
     {
         const string line = "The last bell! Now find our things.";
-        // In the classroom each thing lies on a desk.
+        // Most things lie on desks, wherever they are.
         static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415 - Margin(look), 430));
         // So much of the picture is empty below them.
         static float Margin(Sprite look) => look.Name switch { "pair of trainers" => 95, "paint pots" => 70, _ => 0 };

@@ -210,7 +210,7 @@ public sealed partial class C4_L21 : Lesson
         const float x = -230;
         return AskOnPages(Place.Playground, "🤡",
             ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
-                AsOne(new[] { TopHat, Circus, PictureOf("show") }.Select((one, i) => Pic(one, x - 330 + i * 400, -170, 380))),
+                AsOne(new[] { TopHat, Circus, TheShow }.Select((one, i) => Pic(one, x - 330 + i * 400, -170, 380))),
                 Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
@@ -284,13 +284,13 @@ public sealed partial class C4_L21 : Lesson
         const string line = "There's my hat! Come on, let's follow it!";
         static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.PlayTheViolin, 1, Feet));
         static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
-        static Node Tent(float x, float size = 900, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();
+        static Node Tent(float x, float size = 480, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();
         static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
 
         // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
-            new QuestionPage("There's a flag on top, and music inside.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200, 480)), Other("tent", "⛺", 760, -200, 400)))
-                .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 1.6f, -430), Tent(150, 480, -40).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
+            new QuestionPage("There's a flag on top, and music inside.", "circus", Page(Place.Beach, Other("beach umbrella", "⛱️", -380, -190, 440), Spot("circus", 200, Tent(200)), Other("tent", "⛺", 760, -200, 400)))
+                .Then(View(Place.Beach, 1.4f, 0, 40, Friend("🐘", 130, Pose.Laugh, 1.6f, -430), Tent(150, foot: -40).Wobbles(5, .2f).Wobbles(5, 1), Friend("🦀", -480, Pose.Cheer, .9f, Feet))).Or("🏠"),
             new QuestionPage("He can wave at us with his feet!", "acrobat", Page(Place.Mountains, Mood.Snow, Rabbit(-360), Spot("acrobat", 200, Acrobat(200, Feet, 760)), Bear(750)))
                 .Then(View(Place.Mountains, Mood.Snow, 1.5f, 200, 40, Friend("🐧", -440, Pose.Cheer, 1.1f, Feet), Acrobat(190, -440, 760), Friend("🐧", 165, Pose.Wave, .55f, 285).Floating().Meant(), Friend("🐧", 740, Pose.Cheer, 1, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
@@ -308,7 +308,7 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
             new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Garden, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),
-            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200, 480)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
+            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
                 .Then(View(Place.Park, Mood.Night, 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));
         var scene = WithCounter(quiz, View(Place.Circus, Mood.Night, 1.3f, new Confetti(), Spotlight(150, 1300),
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));

@@ -130,7 +130,7 @@ public sealed partial class C4_L22 : Lesson
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
-        static Node Stands(string who, float x) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, who == "dad" ? .8f : 1, NearFeet));
+        static Node Stands(string who, float x, float size = 1) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, size, NearFeet));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
@@ -141,7 +141,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("lift", 0, -190, 400, 500, Pic("lift", 0, -190, 500).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🛁"),
             new QuestionPage("He has white hair, and he lives next door. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Stands("jun", -680),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
-                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Stands("dad", 680))).Or([Stands("zarir", 0)]),
+                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Stands("dad", 680, .8f))).Or([Stands("zarir", 0)]),
             new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Thing("bed", "🛏️", -700, 360), Knocks(740)).Bare(Furnishing.Bath)).Or([Lift(0)]),
@@ -159,7 +159,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),
-            new QuestionPage("He has a white moustache, and he brings us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640),
+            new QuestionPage("He has a white moustache, and he brings us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640, .8f),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Stands("jun", 660))).Or([Stands("zarir", 0)])));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),

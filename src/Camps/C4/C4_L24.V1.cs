@@ -41,8 +41,9 @@ public sealed partial class C4_L24
                 Friend("pip", -780, Pose.Think, .95f, NearFeet).FacingRight())),
         ]);
 
-    static Node Frogged(float x, float size, float foot = NearFeet) =>
-        Friend("owl", x, Pose.Shoulders, size, foot).Feels(Feeling.Surprised).Behind(Pic("🎩", 0, 0, 0), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0), -.98f, .5f);
+    static Node Frogged(float x, float size, float foot = NearFeet) => UnderAFrog(Friend("owl", x, Pose.Shoulders, size, foot).Feels(Feeling.Surprised));
+
+    static Node UnderAFrog(Node owl) => owl.Behind(Pic("🎩", 0, 0, 0), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0), -.98f, .5f);
 
     /// <summary>What they feel, and why.</summary>
     static Node[] Felt() =>

@@ -38,11 +38,11 @@ public sealed partial class C4_L24
 
     // Out of doors they are seen down to their feet, and only what they say tells how they feel.
     [ModuleInitializer]
-    internal static void PaintFeelings()
+    internal static void PaintWhole()
     {
-        void Whole(string who, Func<Node> feels) => Sprite.Paint($"whole {who}", 512, () => Group("", 0, 0, 512, 512, feels()));
+        void Whole(string who, Func<Node> look) => Sprite.Paint($"whole {who}", 512, () => Group("", 0, 0, 512, 512, look()));
 
-        Whole("owl", () => Friend("owl", 0, Pose.Think, .76f, -250).Behind(Pic("🎩", 0, 0, 0), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0), -.98f, .5f));
+        Whole("owl", () => UnderAFrog(Friend("owl", 0, Pose.Think, .76f, -250)));
         Whole("bear", () => Friend("bear", 0, Pose.SitOnTheGround, .9f, -250));
         Whole("fox", () => AsOne(Friend("fox", 0, Pose.Think, .8f, -250), Pic("🥛", 190, -195, 110)));
         Whole("pip", () => Friend("pip", 0, Pose.Think, .9f, -250));
@@ -145,6 +145,8 @@ public sealed partial class C4_L24
     }
 
     static Node Other(string name, float x, Node who) => Spot(name, x, -130, 360, 560, who);
+
+    static Node Waving(string who, float x, float size) => Other(who, x, Friend(who, x, Pose.Wave, size, NearFeet));
 
     static Node Bored(float x, float size) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Bored));
 

@@ -184,10 +184,13 @@ public sealed partial class C5_L04
     public Node V7()
     {
         // Beside them lies what one needs for each of the words.
-        static Node[] Gear(params IReadOnlyList<Sprite> things) => [.. things.Select((thing, i) => Pic(thing, -370 + i * 210, -310, 210))];
-        Node monkey = AsOne([Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 310, Pose.Think, 1, Feet), .. Gear("🏀", Bat, Racket)]),
-            jun = AsOne([Friend("jun", -620, Pose.Think, 1.25f, -430), .. Gear("🏐", "⛸️", Racket)]), mum = AsOne([Friend("mum", -620, Pose.Stand, 1.2f, -430), .. Gear("🏐", "⚽", "🏀")]),
-            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = AsOne([Friend("🐧", -660, Pose.Think, 1.1f, -430), .. Gear("⚽", "🏀", "🏐")]), snowman = Pic("⛄", -560, Feet + 270, 560);
+        static Node Gear(params Sprite[] things) => AsOne(things.Select((thing, i) => Pic(thing, -370 + i * 210, -310, 210)));
+        Node monkey = AsOne(Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 310, Pose.Think, 1, Feet), Gear("🏀", Bat, Racket)),
+            jun = AsOne(Friend("jun", -620, Pose.Think, 1.25f, -430), Gear("🏐", "⛸️", Racket)),
+            mum = AsOne(Friend("mum", -620, Pose.Stand, 1.2f, -430), Gear("🏐", "⚽", "🏀")),
+            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored),
+            penguin = AsOne(Friend("🐧", -660, Pose.Think, 1.1f, -430), Gear("⚽", "🏀", "🏐")),
+            snowman = Pic("⛄", -560, Feet + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
                 [monkey, .. Boards("table tennis", ["basketball", "table tennis", "badminton"],

@@ -111,7 +111,7 @@ public sealed partial class C5_L06
                 AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))).Or(Another("winter")),
             new QuestionPage("It's long and warm, and it goes round Fox's neck.", "scarf", Close(Place.Snow, Mood.Snow, cold, Thing("hat", "🎩", -110, 430), Thing("umbrella", "☂️", 720, 430),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))).Or("🧤"),
-            new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Spot("cloud", "☁️", -170, 190, 300, cloud => cloud), Spot("rain", "🌧️", 140, 190, 300, rain => rain), Spot("sun", "🌞", 770, 190, 300, sun => sun),
+            new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Other("cloud", "☁️", -170, 190, 300), Other("rain", "🌧️", 140, 190, 300), Other("sun", "🌞", 770, 190, 300),
                 Spot("wind", 455, 190, 300, 300, Pic("🌬️", 455, 190, 320).Mirrored(), Pic("🌬️", 455, 190, 320).Mirrored().Grows(1.3f, .1f, .3f),
                     new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))),
             new QuestionPage("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",

@@ -45,18 +45,18 @@ public sealed partial class C5_L12
     public Node V1()
     {
         static Node Dressing(float x, Pose pose, Color shirt, Color trousers, Sprite? front, float size = 1.4f) => Friend(Uncle.Name, x, pose, size, -450).Dressed(shirt, trousers, front, skin);
-        static Node Mei(float x, Pose pose, float size = 1.2f) => Friend("mei", x, pose, size, -430).Dressed(Color.Yellow, front: "pearls");
+        static Node Mei(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("mei", x, pose, size, -430, holds).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", View(Place.Bedroom, 1.5f, 100, 60, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", View(Place.Bedroom, 1.3f, -200, 60, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
                     Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic(TheSuit, 360, 16, 800)))],
-            [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Friend("mei", -480, Pose.Hold, 1.2f, -430, Dyed("🧥", grey)).Dressed(Color.Yellow, front: "pearls").Leaves(3), Mei(-480, Pose.Explain).Appears(3),
+            [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Mei(-480, Pose.Hold, holds: Dyed("🧥", grey)).Leaves(3), Mei(-480, Pose.Explain).Appears(3),
                     Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
                     Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
                 (Uncle.Name, "And now the tie! How do I look?", View(Place.Bedroom, 1.7f, -100, 60, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
             [("fox", "We are all dressed for the wedding. And you, Panda?",
                 View(Place.Garden, 1.3f, 100, 60, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
-                ("panda", "I'm black and white. I'm always dressed!", View(Place.Garden, 1.9f, -200, 60, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
+                ("panda", "I'm black and white. I'm always dressed!", View(Place.Garden, 1.9f, -200, 60, Panda(0, Pose.Explain, 1.6f, -600).Feels(Feeling.Proud)))],
             [("mei", "Here comes the bride! What a long dress!", Wedding(1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
                 ("mouse", "I'm at the other end. Whee!", View(Place.Hills, 1.5f, -200, 60,
                     // It comes from far away.
@@ -92,11 +92,11 @@ public sealed partial class C5_L12
         (View(Place.Garden, 1.4f, 0, 60, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic(Trousers, 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
             "Help! The trousers are flying away with Mouse!", View(Place.Mountains, 1.5f, 0, 60,
                 AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Meant().Feels(Feeling.Scared), Pic(Trousers, 0, -60, 660)).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Mirrored())),
-        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic(TheTie, 10, -190, 460), Mouse(330, -430, Pose.Point, .9f)),
+        (View(Place.LivingRoom, 1.5f, 200, 60, Panda(0, Pose.Shrug, 1.4f, -450), Pic(TheTie, 10, -190, 460), Mouse(330, -430, Pose.Point, .9f)),
             "It's so long that Mouse can climb it!", View(Place.LivingRoom, 1.7f, 200, 60,
                 // Panda stands on a cupboard.
                 Box(0, -270, 620, 460, 24, "#C98B5A", "#9A6844"), Box(0, -44, 680, 40, 16, "#DDA473", "#B57A4C"),
-                Friend("panda", 0, Pose.Cheer, .8f, -30).Dressed(white, "#3A3D4D").Feels(Feeling.Surprised).Meant(), Pic(TheTie, 0, -95, 620), Friend("mouse", 5, Pose.Cheer, .5f, -430).Floating().Meant().Moves(5, -270, .3f, 2))));
+                Panda(0, Pose.Cheer, .8f, -30).Feels(Feeling.Surprised).Meant(), Pic(TheTie, 0, -95, 620), Friend("mouse", 5, Pose.Cheer, .5f, -430).Floating().Meant().Moves(5, -270, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
     static Node Cake(float x, float y, float size)
@@ -109,6 +109,8 @@ public sealed partial class C5_L12
         ];
         return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic(TheWedding, x, y + 740 * size, 230 * size)]);
     }
+
+    static Node Panda(float x, Pose pose, float size, float y) => Friend("panda", x, pose, size, y).Dressed(white, black);
 
     // Bear's new trousers have had another owner.
     static Node Bear(float x, Pose pose, float size = 1.35f, float y = -440) => Friend("bear", x, pose, size, y).Dressed(trousers: "#7A5444");

@@ -82,8 +82,8 @@ public sealed partial class C5_L12
         return Wanted.OnPages(
             Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy),
                 Guest("bear", "blue", -100, 1.15f, feet).Does(Pose.Dance, .1f), Friend("mouse", 430, Pose.Dance, 1.1f, feet)),
-            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"),
-                Friend("panda", -260, Pose.Cheer, 1.15f, feet).Dressed(white, "#3A3D4D").FacingRight().Feels(Feeling.Surprised),
+            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Panda(x, Pose.Beg, 1.15f, feet).FacingRight(),
+                Panda(-260, Pose.Cheer, 1.15f, feet).FacingRight().Feels(Feeling.Surprised),
                 Stretched(TheTie, 72, 80, 400, 740).Turned(82),
                 Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
             Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(),

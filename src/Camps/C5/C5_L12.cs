@@ -48,7 +48,7 @@ public sealed partial class C5_L12 : Lesson
         Sprite.Paint("flower crown", () => SideBySide(5, 105).Select(x => Pic(x == 0 ? "🌸" : "🌼", x, 60 - x * x / 900, 140)));
     }
 
-    static readonly Color white = "#F4F7FB", skin = "#F7C8A8", grey = "#8C93A8", brown = "#8A5A3C", trainer = "#A99BE0";
+    static readonly Color white = "#F4F7FB", skin = "#F7C8A8", grey = "#8C93A8", black = "#3A3D4D", brown = "#8A5A3C", trainer = "#A99BE0";
 
     const string Bride = "👰🏻‍♀️";
 
@@ -63,7 +63,7 @@ public sealed partial class C5_L12 : Lesson
             "fox" => guest.Dressed(paint, paint.Darker(.1f), "lapels"),
             "mei" => guest.Dressed(paint, front: "pearls"),
             "bear" => guest.Dressed(trousers: paint),
-            "panda" => guest.Dressed(white, "#3A3D4D", $"worn tie {colour}"),
+            "panda" => guest.Dressed(white, black, $"worn tie {colour}"),
             _ => guest.Dressed(hands: paint),
         };
     }

@@ -136,7 +136,7 @@ public sealed partial class C5_L19 : Lesson
     {
         static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) => found.Any()
             ? Spot(name, x, -60, size, size, Pic(look, x, -60, size).Floating(), found) : Spot(name, look, x, -60, size);
-        static Node Holds(string name, string who, float x, Sprite what) => Spot(name, x, -140, 460, 560, Friend(who, x, Pose.Hold, 1.15f, -400, what), []);
+        static Node Holds(string name, string who, float x, Sprite what) => Spot(name, x, -140, 460, 560, Friend(who, x, Pose.Hold, 1.15f, -400, what));
         var quiz = AskOnPages(Place.Street, "pip",
             new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵"), ("turn round", "mouse")), "Left! But this is the circus."),
             new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit"), ("turn round", "🐱")), "Straight ahead! Moo, this is a farm."),

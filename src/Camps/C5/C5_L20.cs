@@ -554,8 +554,7 @@ public sealed partial class C5_L20 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. order.Select(word => new Card { _identifier = word })],
             dragItemList = [.. order.Select(word => DragCard(word, 370, 132))],
-            // The word is heard, and written only on its card.
-            problems = [.. lacks.Select(l => new Question { _questionText = l.Line, _questionAudio = Spoken($"{l.Line} {FindTheWord(l.Word)}."), _answer = $"{l.Word},panda" })],
+            problems = [.. lacks.Select(l => Wanted.AskFor(l.Word, l.Line, "panda"))],
             replies = [.. lacks.Select(l => l.Reply)],
             replyClips = Spoken(lacks.Select(l => l.Reply)),
         };

@@ -281,6 +281,7 @@ public sealed partial class C5_L21 : Lesson
         // Only its hat looks out.
         static Node Buried() => Group("buried", 230, -170, 500, 240, new Mask(), Acorn(0, -90, 420));
         static Node Hidden(string who, float x, Pose pose, float size, float y, float bush) => AsOne(Friend(who, x, pose, size, y), Near("bush", x, -250, bush));
+        static Node HiddenBadger(float x) => Spot("badger", x, -150, 420, 440, Hidden(Badger, x, Pose.Sit, 1, -220, 440));
         return Closing(Speaking(AskOnPages(Place.Forest, "owl",
             new QuestionPage("Plop! It's brown, and it has a little hat.", "acorn", Woods(Mood.Evening, 1.5f, -200,
                 Pic("autumn tree", 260, 130, 1250),
@@ -288,10 +289,10 @@ public sealed partial class C5_L21 : Lesson
                 Other("owl", "🦉", 420, 190, 300).Meant(),
                 Other("mushroom", "🍄", -330, -210, 330))).Or("🍂"),
             new("Now it's on a head with branches!", "deer", Woods(Mood.Day, 1.3f, 200,
-                Spot("badger", -230, -150, 420, 440, Hidden(Badger, -230, Pose.Sit, 1, -220, 440), []),
+                HiddenBadger(-230),
                 Spot("deer", 230, -40, 460, 700, Hidden(Deer, 230, Pose.Stand, 1.5f, -300, 620),
                     Friend(Deer, 230, Pose.Laugh, 1.7f, -350), Acorn(230, 700).Moves(235, 370, 0, .3f), Near("bush", 230, -330, 620)),
-                Spot("squirrel", 740, -150, 420, 440, Hidden(TheSquirrel, 740, Pose.Sit, .9f, -260, 440), []))),
+                Spot("squirrel", 740, -150, 420, 440, Hidden(TheSquirrel, 740, Pose.Sit, .9f, -260, 440)))),
             new("It's rolling into a dark hole. Who lives there?", "badger", View(Place.Hills, Mood.Night, 1.5f, -100, 50,
                 Other("squirrel", TheSquirrel, -290, -190, 340),
                 Spot("badger", 330, -170, 400, 400, Pic(Badger, 330, -170, 380),
@@ -308,10 +309,10 @@ public sealed partial class C5_L21 : Lesson
                     Friend("bear", 430, Pose.Explain, 1.5f, -370).Feels(Feeling.Surprised), Acorn(-110, 700).Moves(-190, -70, 0, .3f), Pic("👞", -110, -190, 480).Wobbles(10, .2f)),
                 Other("hat", "🎩", 780, -180, 360))).Or("🧤", "🧣"),
             new QuestionPage("Who has a big tail and runs after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
-                Spot("badger", -290, -150, 420, 440, Hidden(Badger, -290, Pose.Sit, 1, -220, 440), []),
+                HiddenBadger(-290),
                 Spot("squirrel", 270, -60, 480, 560, AsOne(Pic("squirrel stands", 200, -60, 640).Floating(), Near("bush", 120, -150, 700)),
                     Friend(TheSquirrel, 220, Pose.Run, 1.4f, -350), Acorn(20, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),
-                Spot("deer", 740, -130, 420, 500, Hidden(Deer, 740, Pose.Stand, 1, -270, 420), []))),
+                Spot("deer", 740, -130, 420, 500, Hidden(Deer, 740, Pose.Stand, 1, -270, 420)))),
             new QuestionPage("It's lost among lots of trees. Where is it?", "forest", View(Place.River, 1.2f, 0, 20,
                 Other("house", "🏠", -290, -140, 380),
                 Spot("forest", 230, -40, 640, 620, Pic(Forest, 230, -50, 700), Pic(Forest, 230, -50, 700),

@@ -45,8 +45,7 @@ static class Wanted
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. words.Select(word => new Card { _identifier = word })],
             dragItemList = [.. words.Select(word => DragCard(word, width, Height))],
-            // The word is heard, and written only on its card.
-            problems = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken($"{a.Line} {FindTheWord(a.Word)}."), _answer = $"{a.Word},place of {a.Word}" })],
+            problems = [.. asked.Select(a => AskFor(a.Word, a.Line, $"place of {a.Word}"))],
             replies = [.. asked.Select(a => a.Reply)],
             replyClips = Spoken(asked.Select(a => a.Reply)),
         };
@@ -54,6 +53,9 @@ static class Wanted
         PlacesFor(part, places);
         return part;
     }
+
+    /// <summary>The word is heard, and written only on its card.</summary>
+    public static Question AskFor(string word, string line, string place) => new() { _questionText = line, _questionAudio = Spoken($"{line} {FindTheWord(word)}."), _answer = $"{word},{place}" };
 
     static IEnumerable<Node> Row(GladDragPart part) =>
         part.dragItemList.Zip(SideBySide(part.dragItemList.Length, part.dragItemList[0].Width + 24), (card, x) => Home(card, x, -300));

@@ -52,7 +52,7 @@ public sealed partial class C6_L01
             h.Lit.Hide();
             h.Dark.Hide();
             var house = Group(h.Name, x, -73, 350, 430, new Shape { Color = Color.Clear }, Pic(h.House, 0, 0, size).Lit("#8A94CC"), light,
-                Later(Group("right", 0, 0, 350, 430, new LightSwitch { light = light, staysOn = i == 0 }, new LooksInside { found = h.Dark, staysOpen = i == order[^1] }, new Sparkling())), WrongSign(200));
+                Later(Group("right", 0, 0, 350, 430, i == 0 ? null : new LightSwitch { light = light }, new LooksInside { found = h.Dark, staysOpen = i == order[^1] }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();

@@ -485,16 +485,15 @@ public sealed partial class C6_L01 : Lesson
     }
 }
 
-/// <summary>Every house has its light on until somebody finds it. Some stay on all night.</summary>
+/// <summary>Lies on the mark of a house: whoever finds it turns off its light.</summary>
 public sealed class LightSwitch : Component
 {
     public Node? light;
-    public bool staysOn;
 
     protected override void OnShown()
     {
         var part = Node.Above<IntroTapPart>()!;
-        light!.Active = staysOn || part.sectionNo <= part.introSectionCount;
+        light!.Active = part.sectionNo <= part.introSectionCount;
     }
 }
 

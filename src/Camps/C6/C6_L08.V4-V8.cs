@@ -235,7 +235,7 @@ public sealed partial class C6_L08
     {
         static Node Thing(string name, Sprite look, float x, float size = 420, float y = -130, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         // Whoever sits at a table looks over it, and things stand on its cloth.
-        static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, who is "bear" or "mouse" ? 1.6f : 1.35f, -620, holds).Feels(feels);
+        static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, 1.35f, -620, holds).Feels(feels);
         static Node Cloth(Color color) => NearTable(-230, color);
         Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), asks = Table("panda", Pose.Think), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",

@@ -161,7 +161,7 @@ public sealed partial class C6_L13
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(
-            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(part.cardTransList[3..], null, 2, beside), .. part.cardTransList])),
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(part.cardTransList[3..], atOnce: 2, beside: beside), .. part.cardTransList])),
             part,
             View(Place.Park, 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0,

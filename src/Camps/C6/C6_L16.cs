@@ -264,7 +264,7 @@ public sealed class C6_L16 : Lesson
             : Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
                 .Dressed(pyjamas, pyjamas).Wears(hasBoots ? Clothes.Boots : Clothes.Barefoot);
         // What happened is only heard on the phone, and seen when she is there.
-        static Node[] Called(Pose pose, float engine = 400) => [Pic("🚒", engine, 90, 460).Floating(), She(pose)];
+        static Node[] Called(float engine = 400) => [Pic("🚒", engine, 90, 460).Floating(), She(Pose.Phone)];
         (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
             ("boots", boot, Place.Bedroom, "Ding, ding! She's jumping out of bed. Her feet first!",
@@ -277,10 +277,10 @@ public sealed class C6_L16 : Lesson
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
             ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), She(Pose.Think)]),
-            ("ladder", "🪜", Place.Hills, "The cat is sitting high up on the tower.", Called(Pose.Phone)),
-            ("torch", "🔦", Place.SchoolYard, "The museum is calling. The corridor is dark!", Called(Pose.Phone, 360)),
-            ("fire extinguisher", PictureOf("fire extinguisher"), Place.Park, "There's a little fire in the kitchen bin!", Called(Pose.Phone)),
-            ("saw", "🪚", Place.Street, "There's a tree across the road!", Called(Pose.Phone, 360)),
+            ("ladder", "🪜", Place.Hills, "The cat is sitting high up on the tower.", Called()),
+            ("torch", "🔦", Place.SchoolYard, "The museum is calling. The corridor is dark!", Called(360)),
+            ("fire extinguisher", PictureOf("fire extinguisher"), Place.Park, "There's a little fire in the kitchen bin!", Called()),
+            ("saw", "🪚", Place.Street, "There's a tree across the road!", Called(360)),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.Shoulders)]),
         ];

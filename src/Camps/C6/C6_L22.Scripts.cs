@@ -80,11 +80,13 @@ public class C6_L22_V3 : FreshCards
     }
 
     // Of the cards for each of three places one lies there: the right one, or one of those that are dealt now.
-    // In the middle is another verb beside a verb, and another noun beside a noun.
     protected override bool IsDealt(int card)
     {
         var right = Array.FindIndex(dragItems, item => item._identifier == problems[questionNum]._answer.Split(',')[0]);
-        return card % 3 == right % 3 ? card == right : card / 3 == (card % 3 == 1 ? Convert.ToInt32(right % 3 == 0) : questionNum % 2);
+        if (card % 3 == right % 3) return card == right;
+        // In the middle is another verb beside a verb, and another noun beside a noun.
+        var dealt = card % 3 != 1 ? questionNum % 2 : right % 3 == 0 ? 1 : 0;
+        return card / 3 == dealt;
     }
 
     protected override Steps More(int question)
