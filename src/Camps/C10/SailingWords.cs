@@ -25,7 +25,7 @@ static class SailingWords
             .. words.Select(w => Later(Word(w.Word, [.. w.Word.Concat(w.Others).Distinct().Order()], w.Picture))),
             part.shipStartPos,
             part.shipTargetPos,
-            Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", Group("deck", 0, 0, World.Width, World.Height, new Instead { of = part.m_ship }, Page(Place.ShipDeck, glad))))),
+            Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", Page(Place.ShipDeck, [new Instead { of = part.m_ship }, .. glad])))),
             part.m_ship,
             water,
         ]));

@@ -9,6 +9,13 @@ public sealed partial class C11_L01
     static Node Spotted(bool left, string name, Place room, Node waits, params IEnumerable<IPiece?> found) =>
         Spot(name, left ? -476 : 476, 70, 900, 900, Room(left, room, waits), Room(left, room, found));
 
+    // Nobody looks for these, and whoever is there is busy.
+    static Node Kitchen() => Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f));
+
+    static Node Library() => Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f));
+
+    static Node Bedroom(bool left) => Spotted(left, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f));
+
     /// <summary>Pip's feathers are as high as trees for whoever walks below them.</summary>
     static Node FeatherForest() => Through(Place.Meadow, Mood.Evening, 1.3f,
         [.. new[] { (-330f, 190f), (-130, 260), (90, 210), (300, 250) }.Select(at => Pic(Feather, at.Item1 * 1.4f, at.Item2 - 190, 820).Turned(40)), Friend("🐞", 0, Pose.Cheer, 1.1f, -380)]);
@@ -47,9 +54,7 @@ public sealed partial class C11_L01
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "laboratory", Place.Laboratory, AsOne(Friend("rabbit", -190, Pose.Think, 1.4f), Pic("foaming-glass", 230, -140, 420)),
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
-                    Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))).Or(
-                Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
-                Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f))),
+                    Bedroom(false))).Or(Kitchen(), Library()),
             new QuestionPage("They look like glasses, but Fox swims in them.", "goggles",
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")

@@ -167,10 +167,8 @@ public sealed partial class C11_L01 : Lesson
                 .Then(View(Place.Meadow, Mood.Evening, 2.4f, Fox(-480, Pose.Stand, 2.2f, -900, Feeling.Surprised).FacingRight(), Pic("🌷", 360, -170, 800), Friend("🐝", 350, Pose.Sleep, 1.4f, 110))),
             new QuestionPage("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(Place.Street, Mood.Night,
-                    Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
-                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430), Friend("rabbit", 15, Pose.Read, .9f)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or(
-                Spotted(true, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)),
-                Spotted(true, "library", Place.Library, Friend("mouse", 0, Pose.Read, 1.4f))),
+                    Kitchen(),
+                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430), Friend("rabbit", 15, Pose.Read, .9f)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or(Bedroom(true), Library()),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
                 View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -520, Pose.Stand, 1.9f),
                     Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or(TheGoggles, "🪟")

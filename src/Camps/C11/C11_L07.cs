@@ -231,7 +231,7 @@ public sealed partial class C11_L07 : Lesson
                 Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
                 Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
                     AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Moves(x, -300, .1f + i * .2f, .5f)))),
-                Spot("lemon tree", 740, -130, 340, 500, Lemons(740), Lemons(740)))).Or("🌴"),
+                Spot("lemon tree", 740, -130, 340, 500, Lemons(740)))).Or("🌴"),
             new QuestionPage("It breaks into pieces, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),

@@ -290,17 +290,17 @@ public sealed class C11_L11 : Lesson
                 // Mum has stayed with him, and sleeps in his bed.
                 .Then(View(Place.Bedroom, Mood.Day, 1.4f, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
             new("Zarir says: I'm sorry. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
-                Spot("sleep", -650, -230, 440, 340, Friend("zarir", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
+                Spot("sleep", -650, -230, 440, 340, Friend("zarir", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
-                Spot("plant", 780, -180, 330, 440, Friend("zarir", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
+                Spot("plant", 780, -180, 330, 440, Friend("zarir", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
             new("It's dark in the honey pot. Who can't get out?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
-                Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Cheer, 1, -400).Behind(Pic("📦", 0, 0, 0), -.06f, 1.4f), Friend("fox", -620, Pose.Laugh, 1, -400)),
+                Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Cheer, 1, -400).Behind(Pic("📦", 0, 0, 0), -.06f, 1.4f)),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
                     Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 410, Pose.Fall, .85f, -400).Feels(Feeling.Laughs).Comes(.3f)),
-                Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Behind(Pic("🧺", 0, 0, 0), -.06f, 1.4f), Friend("panda", 780, Pose.SitOnTheGround, .85f, -390))), "Pull! One, two, three, plop!"))
+                Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Behind(Pic("🧺", 0, 0, 0), -.06f, 1.4f))), "Pull! One, two, three, plop!"))
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
@@ -463,7 +463,7 @@ public sealed class C11_L11 : Lesson
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
                 Spot("ice cream", 680, -60, 560, 720, AsOne(Friend("fox", 600, Pose.Cry, 1, -400), Thinks("🍦", 780, 200, 340)))), "A letter from home helps.").Or(Spot("cheese", 0, -60, 560, 720, AsOne(Friend("mouse", -100, Pose.Beg, 1.3f, -400), Thinks("🧀", 170, 240, 380)))),
             new QuestionPage("He forgot his hat, but the sun didn't forget him.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
-                Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Eyes, 1.1f, -400, wears: "👒").Feels(Feeling.Cries), Friend("mouse", -640, Pose.Eyes, 1.1f, -400, wears: "👒")),
+                Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Eyes, 1.1f, -400, wears: "👒").Feels(Feeling.Cries)),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Spot("crab", 0, -60, 480, 700, AsOne(Friend("fox", -30, Pose.Jump, 1.05f, -360, wears: "👒").Feels(Feeling.Cries), Pic("🦀", 150, -310, 220)))),
             new QuestionPage("You should sit down! What does Owl give Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
                 Spot("advice", -120, -60, 480, 700, Friend("owl", -120, Pose.Hold, 1.4f, -400, "💡"),

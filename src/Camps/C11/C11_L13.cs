@@ -197,7 +197,7 @@ public sealed partial class C11_L13 : Lesson
     public Node V2()
     {
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
-        Node dry = Rabbit(Pose.Beg), white = Rabbit(Pose.Shrug).Feels(Feeling.Worried), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
+        Node dry = Rabbit(Pose.Beg), soapy = Rabbit(Pose.Shrug).Feels(Feeling.Worried), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
             new QuestionPage("I need water. What do I turn on?", "tap", View(Place.Bathroom, Mood.Day, 1.5f, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
@@ -207,8 +207,8 @@ public sealed partial class C11_L13 : Lesson
                 Spot("soap", 100, -130, 500, 500, Pic(Soap, 100, -130, 520),
                     Pic(Soap, 100, -130, 400).Moves(-200, 400, .1f, .4f).Moves(-580, 330, .5f, .4f).Turns(500, .1f, .8f),
                     Flees(300, -230))), "Catch it! Oh, it's on your head.").Or("towel", "🪥"),
-            new QuestionPage("My hands are clean, but still slippery. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, white,
-                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
+            new QuestionPage("My hands are clean, but still slippery. What must I do now?", "rinse", View(Place.Bathroom, Mood.Day, 1.7f, soapy,
+                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = soapy }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
                 Other("towel", "towel", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or(Soap, "🪥"),
             new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet,
                 Spot("towel", 100, -140, 520, 460, Pic("towel", 100, -150, 520), new Instead { of = wet }, Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "towel"), Traveller(100, -190, 330), Pic("🏖️", 420, -170, 360).Comes(.4f)),
@@ -287,15 +287,16 @@ public sealed partial class C11_L13 : Lesson
 
     public Node V4() => NameThem([Place.Bathroom, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Bedroom, Place.Zoo, Place.Kitchen],
         // What is seen lacks the thing itself, so that only the question tells which word it is.
-        [.. Words.Asking(
-            ("soap", "First water, and then? Rub it between your hands!"),
-            ("bubbles", "They fly, and one touch makes them pop. What are they?"),
-            ("tap", "Drip, drip! What has somebody forgotten to turn off?"),
-            ("rinse", "The soap has done its job. What comes next?"),
-            ("tissue", "My nose is running! What do I need?"),
-            ("sneeze", "Ah … ah … What is Bear going to do?"),
-            ("spread", "First Bear had germs, and now Fox has some, too. What do germs do?"))
-            .Zip(new Sprite[] { Doing("rabbit", Pose.Wash), Doing("mouse", Pose.PointUp), "💧", Doing("rabbit", Pose.Shrug), Doing("rabbit", Pose.Nose), Doing("bear", Pose.Nose), Spread }, (word, seen) => word with { Picture = seen })],
+        [.. new (string Word, Sprite Seen, string Question)[]
+        {
+            ("soap", Doing("rabbit", Pose.Wash), "First water, and then? Rub it between your hands!"),
+            ("bubbles", Doing("mouse", Pose.PointUp), "They fly, and one touch makes them pop. What are they?"),
+            ("tap", "💧", "Drip, drip! What has somebody forgotten to turn off?"),
+            ("rinse", Doing("rabbit", Pose.Shrug), "The soap has done its job. What comes next?"),
+            ("tissue", Doing("rabbit", Pose.Nose), "My nose is running! What do I need?"),
+            ("sneeze", Doing("bear", Pose.Nose), "Ah … ah … What is Bear going to do?"),
+            ("spread", Spread, "First Bear had germs, and now Fox has some, too. What do germs do?"),
+        }.Select(asked => Words.First(word => word.Text == asked.Word) with { Picture = asked.Seen, Question = asked.Question })],
         // Wherever a word is read, somebody small has been there.
         AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
         AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 15, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),

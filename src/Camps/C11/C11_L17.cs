@@ -429,12 +429,12 @@ public sealed partial class C11_L17 : Lesson
                 Spot("beat", 420, -160, 500, 460, Pic("🥁", 420, -170, 500), new Instead { of = drums }, Friend("bear", 120, Pose.Drum, 1.3f, Feet).Feels(Feeling.Laughs), Heart(-200, 260, 300, .4f), Mouse(620, 720, Pose.Dance).Comes(.3f)),
                 Other("trumpet", "🎺", 820, -230, 330)), "Boom, boom! And Mouse: brrrrrr!"),
             new("The ground is shaking! Who's skipping?", "skip", View(Place.SchoolYard, Mood.Day, 1.2f,
-                Spot("dance", -560, -110, 440, 560, Friend("pip", -560, Pose.Dance, 1.1f, Feet), Friend("pip", -560, Pose.Dance, 1.1f, Feet)),
+                Spot("dance", -560, -110, 440, 560, Friend("pip", -560, Pose.Dance, 1.1f, Feet)),
                 Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Comes(.2f)),
-                Spot("run", 660, -90, 420, 600, Friend("fox", 660, Pose.Run, 1.1f, Feet), Friend("fox", 660, Pose.Run, 1.1f, Feet))), "Mind your ears! Mouse is sitting on them."),
+                Spot("run", 660, -90, 420, 600, Friend("fox", 660, Pose.Run, 1.1f, Feet))), "Mind your ears! Mouse is sitting on them."),
             new("Somebody ran after the bus. Who's out of breath?", "out of breath", View(Place.Hills, Mood.Evening, 1.5f,
-                Spot("sad", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Cry, 1.05f, Feet), Friend("rabbit", -600, Pose.Cry, 1.05f, Feet)),
+                Spot("sad", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Cry, 1.05f, Feet)),
                 Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
-                Spot("ill", 740, -90, 400, 600, Friend("bear", 740, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick), Friend("bear", 740, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick))), "He's out of breath. Give him a minute. Or ten."));
+                Spot("ill", 740, -90, 400, 600, Friend("bear", 740, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick))), "He's out of breath. Give him a minute. Or ten."));
     }
 }

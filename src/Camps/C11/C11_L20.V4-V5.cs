@@ -68,7 +68,8 @@ public sealed partial class C11_L20
     public Node V5()
     {
         // They wait for what the word means.
-        Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Laptop(80, -60, 760, AsOne([.. new[] { 130, 50, -110 }.Select(y => Box(0, y, 560, 30, 15, "#9FB4CF")), Box(-90, -30, 380, 44, 22, "#2B7BE8")]))), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
+        Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Laptop(80, -60, 760, [.. new[] { 130, 50, -110 }.Select(y => Box(0, y, 560, 30, 15, "#9FB4CF")), Box(-90, -30, 380, 44, 22, "#2B7BE8")])),
+            penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
             fox = Friend("fox", -470, Pose.Type, 1.2f, -400), fin = AsOne(Pic("🐋", 60, -300, 620), Near("swell", 60, -420, 900)),
             asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, .95f, -400)), hiding = AsOne(Carl(180, Pose.Stand, .72f, -335), Near("bush", 110, -130, 1000), Together("mum", Pose.Hug, "mei", -640, 1.05f, -400));
         return AskOnPages(Place.Beach, "mei",

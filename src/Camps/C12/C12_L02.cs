@@ -199,7 +199,8 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V7()
     {
-        const string yes = "Yes, I have.", no = "No, never!", other = "Yes, I am.", friend = "friend";
+        const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
+        string[] replies = [yes, no, "Yes, I am."];
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
             ("panda", View(Place.Desert, Mood.Day, 1.3f, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
@@ -255,8 +256,8 @@ public sealed partial class C12_L02 : Lesson
                 $"{(a.Has ? yes : no)},{friend}",
                 (a.Who, a.Reply),
                 ("owl", a.Help)))],
-            dragItems = [new() { _identifier = yes }, new() { _identifier = no }, new() { _identifier = other }],
-            dragItemList = [DragCard(yes, 440, 150), DragCard(no, 440, 150), DragCard(other, 440, 150)],
+            dragItems = [.. replies.Select(reply => new Card { _identifier = reply })],
+            dragItemList = [.. replies.Select(reply => DragCard(reply, 440, 150))],
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, Group(friend, -180, 60, 1240, 700, new Shape { Color = Color.Clear }));

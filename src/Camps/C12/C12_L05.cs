@@ -289,9 +289,9 @@ public sealed partial class C12_L05 : Lesson
         static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
         Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
-            buttons = [.. words.Concat(["mishear", "reply"]).Zip(looks, (word, look) => SignOf(word, look, 285, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
+            buttons = [.. words.Concat(["mishear", "reply"]).Zip(looks, (word, look) => SignOf(word, look, 0, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
         // The last three lines ask, and each time other signs stand there.
-        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, told.Select((_, i) => words[Math.Max(0, i - told.Length + words.Length)])), from = -141, step = 426 };
+        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, [.. Enumerable.Repeat(words[0], told.Length - words.Length), .. words]), from = -141, step = 426 };
         var mum = Friend("mum", -560, Pose.Explain, 1.15f, -400);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",

@@ -55,7 +55,7 @@ public sealed partial class C12_L09 : Lesson
         Tomatoes = "box of tomatoes",
         Seed = "tomato seed",
         Pot = "pot of earth",
-    // The one that the lesson about the Olympics visits.
+        // The one that the lesson about the Olympics visits.
         Colosseum = "round ruins";
 
     [ModuleInitializer]

@@ -537,10 +537,7 @@ public sealed class C12_L12 : Lesson
             ("<by=pip>The train left at five, and Bear came at ten past.", "late", "<by=pip>Bye-bye, train! Bye-bye, Bear!"),
             ("Snail's train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" said the bus. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
-        foreach (var (i, card) in cards.Index())
-        {
-            (card.Position, card.Scale) = (new(300 + (i - 1) * 310, -250), new(1.3f));
-        }
+        foreach (var (i, card) in cards.Index()) (card.Position, card.Scale) = (new(300 + (i - 1) * 310, -250), new(1.3f));
         var pictures = Scene(first,
             WithEachQuestion(
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200)), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),

@@ -39,7 +39,7 @@ public sealed partial class C12_L17
             ("🐌 happy", "I take part. That's my sport.",
                 Track(Mood.Evening, Snail(60, -60, 860), Friend("rabbit", 760, Pose.Cheer, .95f, -400))),
         ];
-        (string Word, Sprite Picture)[] things = [("bow", "🏹"), ("skates", Skate), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("number", Start)];
+        string[] things = ["bow", "skates", "ball", "flag", "shoes", "number"];
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("Cow wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("🐮", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
@@ -53,7 +53,7 @@ public sealed partial class C12_L17
         ];
         Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
         var book = new SentenceBook(-50);
-        Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First.Word, b.Second.X, b.Second.Y, 560, 124, colours[i]))];
+        Node[] buttons = [.. things.Zip(InRows(6, 3, 600, 140, 0, -205)).Select((b, i) => AnswerButton(b.First, b.Second.X, b.Second.Y, 560, 124, colours[i]))];
         Node[] played =
         [
             View(Place.Snow, Mood.Day, 1.5f, Friend("🐮", -60, Pose.Skate, 1.4f, -400).Moves(-260, -400, .1f, 2), Pic("🐌", 430, -230, 360).Moves(330, -230, .1f, 2), Stroke("M 0 0 Q 130 50 270 10", 12, "#C98E5C").At(-80, -160)),
