@@ -108,7 +108,7 @@ public sealed class PageOfTheWord : Component
     public Node[] Pages = [], Places = [];
 
     /// <summary>For each word two pictures of what could be meant instead.</summary>
-    public Sprite[] Others = [];
+    public Sprite[][] Others = [];
 
     readonly Node?[] homes = new Node?[5];
     Sprite?[]? own;
@@ -139,7 +139,7 @@ public sealed class PageOfTheWord : Component
             home.Active = at >= 0;
             if (at < 0) continue;
             (home.Position, home.Scale) = (new(805, 270 - (at + chosen) % 3 * 290), new(1.35f));
-            Seen(thing).Sprite = at == 0 ? own[i] : Others[chosen * 2 + at - 1];
+            Seen(thing).Sprite = at == 0 ? own[i] : Others[chosen][at - 1];
         }
     }
 

@@ -127,14 +127,14 @@ public sealed partial class C7_L03
     // Fox has the wrong thing with him every day. A word takes one there, and the right thing takes its place.
     public Node V7()
     {
-        (string Word, string Line, int[] Places, Node Page)[] told =
+        (string Word, string Line, int[] Places, Sprite[] Others, Node Page)[] told =
         [
-            ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening,
+            ("Monday", "On Mondays Fox has chess club.", [0], ["🎲", "🃏"], Close(Place.Library, Mood.Evening,
                 Friend("fox", -600, Pose.Clap, 1.4f, -560), Friend("zarir", 400, Pose.Shoulders, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 330, Pose.Wave, 1.4f, -430))),
-            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -560, Pose.Shrug, 1.3f, -480))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -730, 310, 80), Sign("Sunday", 440, 320, 80) } }.Fill()),
-            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], ["🎣", "🪁"], AtSea(Friend("🦈", 330, Pose.Wave, 1.4f, -430))),
+            ("Friday", "On Fridays he plays the drum.", [2], ["🎺", "🎻"], Close(Place.Theatre, Mood.Night, Friend("bear", -560, Pose.Shrug, 1.3f, -480))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], ["🛴", "🛹"], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -730, 310, 80), Sign("Sunday", 440, 320, 80) } }.Fill()),
+            ("every day", "He brushes his teeth every day!", [5], ["🪮", "🧼"], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 275 + 90, 455, 262, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
@@ -168,7 +168,7 @@ public sealed partial class C7_L03
         var start = Close(Place.SchoolYard, Mood.Day, Loaded().Sized(.9f));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", Toothbrush)],
-            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part, Others = ["🎲", "🃏", "🎣", "🪁", "🎺", "🎻", "🛴", "🛹", "🪮", "🧼"] }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
+            [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part, Others = [.. told.Select(t => t.Others)] }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
             places,
             Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));

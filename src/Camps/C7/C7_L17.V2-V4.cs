@@ -23,7 +23,7 @@ public sealed partial class C7_L17
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
         AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),
-        AsOne(Pic("🚪", 125, 20, 280), Pic("🧹", 75, -25, 190).Turned(12), Pic("witch waves", -75, 50, 340)),
+        AsOne(Pic("🚪", 125, 20, 280), Pic("🧹", 75, -25, 190).Turned(12), Friend("rabbit", -75, Pose.Wave, .52f, -120, wears: Hat)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
         AsOne(ShadowOf(Doing("mouse", Pose.Cheer), 300).At(-130, 25), Friend("mouse", 70, Pose.Hold, .5f, -112, "🔦")));
@@ -82,7 +82,7 @@ public sealed partial class C7_L17
     public Node V4()
     {
         static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, Mood.Night, zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
-            Spot(what, x, -60, 560, 560, Pic(what switch { "pumpkin" => Pumpkin, "costume" => Costume, "cobweb" => Cobweb, "witch" => Witch, "ghost" => Ghost, _ => Scary }, x, what == "witch" ? -10 : -60, what == "witch" ? 660 : 560), []))).Bare(), reply).Then(then);
+            Spot(what, x, -60, 560, 560, what == "witch" ? Pic(Witch, x, -10, 660) : Pic(PictureOf(what), x, -60, 560), []))).Bare(), reply).Then(then);
         return AskOnPages(Place.Castle, "owl",
             Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
                 // One half still hangs there.

@@ -33,7 +33,6 @@ public sealed partial class C7_L17 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
-        Sprite.Paint("witch waves", 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Wave, .92f, -300, wears: Hat)));
         // The smallest of all, and her shadow.
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, 0, 600, 600, "#FFE08A", "#FFB84A"),
@@ -286,7 +285,7 @@ public sealed partial class C7_L17 : Lesson
         var part = new C7_L17_V8 { needShowDraggedItem = true };
         var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
             [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
-        // They lie in another order with each question.
+        // They lie in another order with each question: steps of one to four places lead past all five.
         Node[] homes = [.. part.dragItemsList.Select(item => item.Parent!)];
         float[] row = [.. homes.Take(atOnce).Select(home => home.Position.X)];
         foreach (var (i, home) in homes.Index())

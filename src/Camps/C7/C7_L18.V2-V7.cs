@@ -37,10 +37,9 @@ public sealed partial class C7_L18
             Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
             done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
-        new("Pheep! Stop the game! Jun can …", "whistle", "catch, jump", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
-        [
-            done ? Whistles("jun", -520, 1.3f) : Friend("jun", -520, Pose.PointUp, 1.3f), done ? AsOne(Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)) : Friend("panda", 120, Pose.Kick, 1.05f),
-        ]));
+        new("Pheep! Stop the game! Jun can …", "whistle", "catch, jump", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done => done
+            ? [Whistles("jun", -520, 1.3f), Friend("🐕", 0, Pose.Run, 1.1f).Comes(.1f), Friend("🐕", 330, Pose.Hold, 1.1f, holds: "⚽").Comes(.3f)]
+            : [Friend("jun", -520, Pose.PointUp, 1.3f), Friend("panda", 120, Pose.Kick, 1.05f)]));
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",

@@ -101,7 +101,7 @@ public sealed partial class C7_L22 : Lesson
         return scene;
     }
 
-    /// <summary>Only a green tip looks out from under its lid.</summary>
+    /// <summary>Its lid dances, and nobody sees what is in it.</summary>
     static Node[] Steamer(float x, float y) =>
     [
         Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),

@@ -9,7 +9,7 @@ public sealed partial class C8_L01
         (string Who, Node Then, string Line, string Start, string Answer)[] asked =
         [
             ("jun", AtTheAquarium([Pic("🐬", 130, -90, 800)], [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Comes(.3f)]),
-                "<by=mei>Jun was nose to nose with a dolphin.", "He was at the", "aquarium"),
+                "<by=mei>Jun was nose to nose with a dolphin.", "<by=mei>He was at the", "aquarium"),
             ("bear", AtTheStadium([Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()]),
                 "\"Goal!\" Bear was very, very loud.", "He was at the", "stadium"),
             ("mouse", View(Place.Library, Mood.Evening, 1.2f, Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Shrug, 1.6f, -560, wears: "📖")),
@@ -43,8 +43,7 @@ public sealed partial class C8_L01
             dragItems =
             [
                 .. words.Select(word => asked.First(a => a.Answer == word)).Select(a => $"{a.Start} {a.Answer}.").Zip(words,
-                    // Jun was there himself, so Mei says it.
-                    (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole, word == "aquarium" ? "mei" : null) }),
+                    (whole, word) => new Card { _identifier = word, _rightdescription = whole, _rightaudio = Spoken(whole) }),
             ],
             dragItemList = [.. words.Select((w, i) => Board(w, i))],
         };

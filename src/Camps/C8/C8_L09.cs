@@ -35,7 +35,7 @@ public sealed partial class C8_L09 : Lesson
 
     public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
 
-    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine", Waiting = "waiting at platform nine", Thief = "gull with a sandwich";
+    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
 
     static readonly (string Line, Sprite Drawn)[] written =
     [
@@ -75,12 +75,6 @@ public sealed partial class C8_L09 : Lesson
             Pill("wheel", -170, -235, 120, 120, "#24406B"),
             Pill("wheel", 170, -235, 120, 120, "#24406B"),
         ]);
-        Sprite.Paint(Thief, () =>
-        [
-            Friend("jun", -140, Pose.Cheer, .85f, -280).Feels(Feeling.Surprised),
-            Pic("flying-gull", 170, 100, 310),
-            Pic("🥪", 35, 145, 150),
-        ]);
         Sprite.Paint(Sent, () =>
         [
             Friend("mei", -150, Pose.Hold, .95f, -280, "✉️"),
@@ -97,14 +91,6 @@ public sealed partial class C8_L09 : Lesson
                 Flat("line", 0, -232, 800, 30, "#FFC93C", 6),
                 Friend("mei", -235, Pose.Wave, .8f, -232),
                 Friend("jun", 0, Pose.Cheer, .8f, -232)).Sized(.74f),
-        ]);
-        // In a station they stand on its own ground.
-        Sprite.Paint(Waiting, () =>
-        [
-            Flat("post", 0, -40, 22, 500, "#24406B", 4),
-            Pill("sign", 0, 190, 215, 215, "#24406B", Text("9", 190, 0, 0, 215, color: Color.White, weight: 800)),
-            Friend("mei", -165, Pose.Wave, .76f, -290),
-            Friend("jun", 155, Pose.Cheer, .76f, -290),
         ]);
         Sprite.Paint("blue pillow", 768, () => Group("", 0, 0, 800, 800, Box(0, 0, 760, 420, 120, "#FFFFFF", "#DCE6F5"), Text("Sorry", 210, 0, 0, 700, color: Color.Blue, weight: 800)));
         // Mei draws something beside it, but who wants to know what she writes must read.

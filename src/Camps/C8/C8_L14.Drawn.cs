@@ -273,7 +273,7 @@ public sealed partial class C8_L14
     // Which way it is there.
     static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size));
 
-    // Where that is, up in the corner.
+    // Where that is, below the menu.
     static Node Heads(string side) => Pic(To(side), 800, 255, 270);
 
     // So near that her neck comes up out of the grass. Her face is where this says.

@@ -89,7 +89,7 @@ public sealed partial class C8_L14
                         .. landed.Select((to, i) => Pic("🗺️", 40, -100, 190).Turned(i * 47 % 50 - 25).Moves(to.X, to.Y, .1f + i * .04f, .5f))]))));
         // One map is enough for a tent, and it's upside down.
         return WithCounter(quiz, part, Savanna(Lake, Mood.Evening, Owl(-360, Pose.Cheer, 1.75f, -370).Feels(Feeling.Laughs),
-                AsOne(Box(-360, -200, 860, 470, 20, "#FFFFFF", "#E3ECF5"), Photo(Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 0, 0, 1040)), -360, -200, 820, 430).Turned(180)),
+                AsOne(Box(-360, -200, 860, 470, 20, "#FFFFFF", "#E3ECF5"), Photo(AtSea(Pic(FromAbove, 0, 0, 1040)), -360, -200, 820, 430).Turned(180)),
                 Pic(Bends, 480, 0, 1024).Floating()))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }

@@ -102,8 +102,13 @@ public sealed partial class C8_L14 : Lesson
         var map = MapOf(0, 0, wide, "Africa", land);
         map[land].Get<Form>()!.Color = Color.Red;
         map[land].Sized(land switch { "Madagascar" => 1, "Congo" or "Zimbabwe" => 1.5f, _ => 1.3f });
-        return AsOne(Pic(FromAbove, 0, 0, map.Height * 1024 / 980), map[land].Copy());
+        return AsOne(Africa(map), map[land].Copy());
     }
+
+    // The picture that belongs below a map.
+    static Node Africa(Node map) => Pic(FromAbove, map.Position.X, map.Position.Y, map.Height * 1024 / 980);
+
+    static Node AtSea(Node map) => Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), map);
 
     static Node Painted(Node map, Color color)
     {
@@ -179,7 +184,7 @@ public sealed partial class C8_L14 : Lesson
         [
             new Backdrop(Kestova.Engine.Place.Sea),
             Stretched("scenery/sea", 0, 0, World.Width, World.Height),
-            Pic(FromAbove, middle, up, map.Height * 1024 / 980).Floating(),
+            Africa(map).Floating(),
             regions,
             Group("BG", 0, 0, 0, 0,
             [
@@ -333,25 +338,17 @@ public sealed partial class C8_L14 : Lesson
             ("waterfall", Cataract),
             ("chameleon", Chameleon),
         ];
-        // The island lies in the east, and to the south as well.
-        string[] Elsewhere(string side) => side switch
-        {
-            "north" => ["south", "west", "east"],
-            "west" => ["north", "east", "south"],
-            "island" => ["north", "west", "desert"],
-            "east" => ["north", "west", "south"],
-            _ => ["north", "west", "east"],
-        };
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Beach,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
             [.. photos.SelectMany((p, i) => new[]
             {
-                new Lacking(Hung(p.Dries, Middle(i), AtSea(p.Side == "island" ? RedIn(800, p.Land) : Pic(FromAbove, 0, 0, MapHeight()))))
+                new Lacking(Hung(p.Dries, Middle(i), AtSea(p.Side == "island" ? RedIn(800, p.Land) : Africa(MapOf(0, 0, 800, "Africa")))))
                 {
                     Asks = ("owl", p.Asks),
                     Answers = [new(p.Side, OnMap(p.Side, Middle(i), AtSea(RedIn(800, p.Land))), ("owl", p.Where))],
-                    Others = Elsewhere(p.Side),
+                    // The island lies in the east, and to the south as well.
+                    Others = p.Side == "island" ? ["north", "west", "desert"] : [.. photos.Select(one => one.Side).Where(side => side != p.Side).Take(3)],
                 },
                 new Lacking(Hung(p.Dries, Middle(i), p.Here))
                 {
@@ -387,11 +384,7 @@ public sealed partial class C8_L14 : Lesson
             AsOne(new[] { -430f, 430 }.Select(aside => Box(x + aside, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
             AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3))));
 
-        static Node AtSea(Node map) => Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), map);
-
-        static float MapHeight() => MapOf(0, 0, 800, "Africa").Height * 1024 / 980;
-
-        // Below the map is room for its way. Only then one sees which country it was.
+        // Below the map is room for its way. When that lies there, one sees which country it was.
         Node OnMap(string name, float middle, Node there)
         {
             const float x = -400, y = -190;

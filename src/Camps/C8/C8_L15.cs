@@ -213,7 +213,7 @@ public sealed partial class C8_L15 : Lesson
                     Friend("fox", -480, Pose.Cheer, .95f, -130),
                     Friend("pip", -160, Pose.Cheer, .95f, -130),
                 ],
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(835, 283, 215);
+                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside();
 
         // Its lower corner flies until it is tied to the mast.
         static Node Sail(float flies) => Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210).Turned(-flies);

@@ -119,8 +119,9 @@ public sealed partial class C8_L16 : Lesson
 
     static Node Belfry(float x) => Tower(x, Box(x, 70, 480, 620, 240, "#322E5E", "#262247"), Ringing(x, 90, 430));
 
-    static Node Ella(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) =>
-        Friend("mei", x, pose, size, holds: holds).Dressed("#A9ADB8", "#8A8F9C");
+    static Node Ella(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => InGrey(Friend("mei", x, pose, size, holds: holds));
+
+    static Node InGrey(Node who) => who.Dressed("#A9ADB8", "#8A8F9C");
 
     static Node Prince(float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null) =>
         Friend("panda", x, pose, size, holds: holds, wears: "👑");
@@ -320,7 +321,7 @@ public sealed partial class C8_L16 : Lesson
                     Pic(Rat, 460, -210, 380).Moves(-60, -210, .7f, 2.2f))));
     }
 
-    // Nothing is left there, and then it all comes back.
+    // Somebody or something is missing there, and then comes back.
     public Node V5()
     {
         (string Name, Sprite Picture)[] cards =
@@ -337,29 +338,31 @@ public sealed partial class C8_L16 : Lesson
         Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330), Stairs(200, 210, 1.1f));
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
-            (Page(Place.Kitchen, [.. Door(300), Unknown(300, 60)]),
+            (Page(Place.Kitchen, [.. Door(300), Unknown(300)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
                 "They're knocking. Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            (Page(Place.Garden, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
+            (Page(Place.Garden, Mood.Evening, Remembers()),
                 Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It was the coach. You can eat it, too."),
-            (Page(Place.Castle, Mood.Night, Gown("mei", -230, Blue, 1.05f, -190, feels: Feeling.Surprised), Unknown(330, 60)),
+            (Page(Place.Castle, Mood.Night, Remembers(feels: Feeling.Surprised)),
                 Page(Place.Castle, Mood.Night, Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
                 "What did she leave on the stairs?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            (Page(Place.Castle, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190, Pose.Wave), Unknown(330, 60)),
+            (Page(Place.Castle, Mood.Evening, Remembers(Pose.Wave)),
                 Page(Place.Castle, Mood.Night, Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            (Page(Place.Kitchen, Mood.Evening, Gown("mei", -230, Blue, 1.05f, -190, Pose.Cheer), Unknown(330, 60)),
+            (Page(Place.Kitchen, Mood.Evening, Remembers(Pose.Cheer)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
                 "Who made it all?", "fairy", "Achoo! Yes, it was me.", "It was the fairy. Achoo!"),
-            (Ballroom(Gown("mei", -230, Blue, 1.05f, -190), Unknown(330, 60)),
+            (Ballroom(Remembers()),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It was the prince. Mind your toes!"));
         // Beside somebody lie others, and beside a thing other things.
         scene.Below<FewAtOnce>()!.beside = ["0,3", "1,4", "4,5", "1,5", "0,2", "2,3"];
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
 
-        static Node Unknown(float x, float y) => AsOne(Oval(x, y, 300, 300, "#FFFFFF", "#FFE9A8"), Text("?", 230, x, y, 280, color: Color.Red, weight: 800));
+        static Node[] Remembers(Pose pose = Pose.Stand, Feeling feels = Feeling.None) => [Gown("mei", -230, Blue, 1.05f, -190, pose, feels), Unknown(330)];
+
+        static Node Unknown(float x) => AsOne(Oval(x, 60, 300, 300, "#FFFFFF", "#FFE9A8"), Text("?", 230, x, 60, 280, color: Color.Red, weight: 800));
     }
 
     static Node Cushion() => AsOne([Box(0, -330, 780, 170, 80, "#F0607A", "#B5304A"), .. new[] { -385, 385 }.Select(x => Oval(x, -345, 60, 60, "#FFE08A", "#E0A23A"))]);
@@ -484,8 +487,6 @@ public sealed partial class C8_L16 : Lesson
             Page(Place.Farm, Mood.Night, Pic("💭", -100, 100, 700), Pic("🌾", -105, 150, 330)),
             Page(Place.LivingRoom, Fireplace(-160)),
         ];
-        // Whoever did it lies among others who may have done it, and a thing among things.
-        string[] choices = ["5,2,4,0", "0,6,1,7", "1,0,9,8", "9,1,0,2", "3,5,6,4", "5,3,4,6", "8,6,0,1", "1,8,9,0", "0,8,5,6", "4,6,3,5"];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Page(Place.Castle, Mood.Night, Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
@@ -506,7 +507,9 @@ public sealed partial class C8_L16 : Lesson
         scene["QuizPanel"].Opacity = 0;
         foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .46f;
         var few = scene.Below<AFewAtATime>()!;
-        (few.now, few.places) = (choices, [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))]);
+        few.places = [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))];
+        // Whoever did it lies among others who may have done it, and a thing among things.
+        few.now = ["5,2,4,0", "0,6,1,7", "1,0,9,8", "9,1,0,2", "3,5,6,4", "5,3,4,6", "8,6,0,1", "1,8,9,0", "0,8,5,6", "4,6,3,5"];
         scene["growing"].Position = new(-868, -440);
         scene.Add(WithEachQuestion(places).Fill(), 0);
         return scene;

@@ -13,7 +13,7 @@ public sealed partial class C8_L17
                 ("jun", "And mine is just right!", AtBreakfast(Place.Garden, Baby(-330, Pose.Hold, 1.9f, -400, "🥄").Feels(Feeling.Yummy), Right, 440)),
             ],
             [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦"), ("scarf", "🧣")],
-            Breakfast(), Chairs(), Picnic(), Night(), Camp()).Aside(835, 283, 215);
+            Breakfast(), Chairs(), Picnic(), Night(), Camp()).Aside();
 
         static Node AtBreakfast(Place place, Node bear, string bowl, float size) => View(place, 1.4f, 0, 60, bear, TableEdge(Edge, "#FFC58A"), OnTheTable(bowl, 400, size));
 

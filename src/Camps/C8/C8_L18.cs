@@ -207,7 +207,7 @@ public sealed partial class C8_L18 : Lesson
                 Landscape(Place.Garden, 1.3f, 0, 130)),
             Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat",
                 Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
-                Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside(835, 283, 215);
+                Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside();
 
         static Node Sits(Feeling feeling, Sprite? wears = null) => Jun(-30, Pose.SitOnTheGround, 1.25f, Floor, wears: wears).Feels(feeling);
 

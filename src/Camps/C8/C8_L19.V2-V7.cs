@@ -50,7 +50,6 @@ public sealed partial class C8_L19
     // Three who may have done it look down on what they did.
     public Node V3()
     {
-
         QuestionPage Who(int at, int side, string line, string right, string others, Backdrop place, Node seen, string reply, string wrong, params IEnumerable<IPiece?> then)
         {
             float X(int i) => (side > 0 ? -350 : -610) + i * 490;

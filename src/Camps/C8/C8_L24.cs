@@ -40,8 +40,7 @@ public sealed partial class C8_L24 : Lesson
         Seed = "sunflower seed",
         Wheel = "wheel with eight numbers",
         Grew = "jun grew",
-        Awake = "fox with open eyes",
-        Practised = "fox stares at a clock";
+        Awake = "fox with open eyes";
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
 
@@ -86,7 +85,6 @@ public sealed partial class C8_L24 : Lesson
             ("mei", Place.River, Pose.Fish), ("rabbit", Place.Park, Pose.RideABike), ("mouse", Place.Theatre, Pose.PlayTheViolin),
             ("bear", Place.Garden, Pose.Water), ("pip", Place.Snow, Pose.Skate), ("jun", Place.Kitchen, Pose.Cook),
         }) PaintPhoto(LastWeek(who), place, Pic(Doing(who, pose), 0, -10, 520));
-        Sprite.Paint(Practised, () => [Friend("fox", -90, Pose.Stand, 1.15f, -290).Feels(Feeling.Surprised), Pic("⏰", 190, -130, 270)]);
         Sprite.Paint(Seed, () =>
         [
             Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),

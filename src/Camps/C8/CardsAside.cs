@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 static class CardsAside
 {
     /// <param name="margin">So much wider than a card is their tray.</param>
-    public static Node Aside(this Node scene, float x, float top, float step, float size = 1, float margin = 0)
+    public static Node Aside(this Node scene, float x = 835, float top = 283, float step = 215, float size = 1, float margin = 0)
     {
         foreach (var picture in Pictures(scene))
         {

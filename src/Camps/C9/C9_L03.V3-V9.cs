@@ -38,7 +38,9 @@ public sealed partial class C9_L03
         static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Turned(turn);
         static IEnumerable<Node> Shoes(int count, float x, float y = -185) => SideBySide(count, 90).Select((at, i) => Pic(Dyed("👟", i % 2 == 0 ? "#FF5A6E" : "#4C9BE8"), x + at, y, 120));
         static Node Spiders(Pose pose) => AsOne(new[] { -400f, 400 }.SelectMany(x => Shoes(8, x).Prepend(Friend("🕷️", x, pose, 1.2f, -200))));
-        static Node Bathes(float x, Pose pose) => AsOne([Bath(x, -60, 900, Friend("pip", x, pose, 1.35f, -150, pose is Pose.Hold ? "🧽" : null)), Pic("🫧", x + 330, 230, 230), .. new[] { (-330, 230, 30), (-230, 330, -20) }.Select(at => Pic(Dyed("🪶", "#FFC93C"), x + at.Item1, at.Item2, 190).Turned(at.Item3))]);
+        static Node Bathes(float x, Pose pose) => AsOne(
+            Bath(x, -60, 900, Friend("pip", x, pose, 1.35f, -150, pose is Pose.Hold ? "🧽" : null)), Pic("🫧", x + 330, 230, 230),
+            Pic(Dyed("🪶", "#FFC93C"), x - 330, 230, 190).Turned(30), Pic(Dyed("🪶", "#FFC93C"), x - 230, 330, 190).Turned(-20));
         static Node Ant(Pose pose) => Friend("🐜", 640, pose, .85f, -200);
         // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
@@ -147,7 +149,7 @@ public sealed partial class C9_L03
         };
         // At first a small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
         Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, [new GivesWayToAnswer(), .. words.Zip(SideBySide(words.Length, 440), (word, x) =>
-            Panel(word.Word, x, -8, 420, 136, Color.White, Named("means", AsOne([new HelpsAtFirst(), .. word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))])),
+            Panel(word.Word, x, -8, 420, 136, Color.White, AsOne([new HelpsAtFirst(), .. word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))]),
                 Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))]));
         return On(Place.Park, Scene(part,
             Group("Questions", 0, 0, 0, 0, pages),

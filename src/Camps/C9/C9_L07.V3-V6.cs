@@ -97,6 +97,8 @@ public sealed partial class C9_L07
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
         // The right one, and two others; it lies somewhere else each time.
         string[] Three(int how) => [.. new[] { how, (how + 5) % 6, (how + 2) % 6 }.OrderBy(i => i * 5 % 7).Select(i => How[i])];
+        // Now the one comes first, and now the other.
+        static string[] IsOrAre(int page) => page is 1 or 2 or 4 ? ["are", "is"] : ["is", "are"];
         // Words as large as the room beside the picture.
         const float x = -42, y = 200;
         var part = new C9_L07_V4
@@ -110,9 +112,9 @@ public sealed partial class C9_L07
                     question2 = a.LeadIn,
                     question = a.Question,
                     text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
-                    text1 = i is 1 or 2 or 4 ? ["are", "is"] : ["is", "are"],
+                    text1 = IsOrAre(i),
                     text2 = Three(a.How),
-                    answer = [a.Who, i is 1 or 2 or 4 ? 0 : 1, Array.IndexOf(Three(a.How), How[a.How])],
+                    answer = [a.Who, Array.IndexOf(IsOrAre(i), "are"), Array.IndexOf(Three(a.How), How[a.How])],
                     s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
                     sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
                 }),
