@@ -419,8 +419,7 @@ public class C1_L16_L20Tests : ScriptTests
         {
             Assert.True(stage.Until(() => quiz.canClick));
             // One balloon, and one beside each washed window, is for nobody.
-            if (quiz is C1_L19_V5) stage.Tap($"{name} {10 + i / 2}");
-            else stage.Tap($"{name} {10 + i / 5}");
+            stage.Tap($"{name} {10 + i / (quiz is C1_L19_V5 ? 2 : 5)}");
             Assert.Equal(i, quiz.questionNum);
             var item = stage[$"{name} {i}"];
             stage.Tap(item);

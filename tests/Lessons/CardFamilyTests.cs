@@ -36,6 +36,7 @@ public class CardFamilyTests
         ["chosen"] = () => Forgiving(1, ChooseTheWord(letters)),
         ["guessed"] = () => Forgiving(1, GuessIt(letters)),
         ["heard"] = () => Forgiving(1, HearAndGuess(("c", "🍒", "fx:pop"), ("b", "🍌", "fx:pop"), ("a", "🍎", "fx:pop"))),
+        ["one for nobody"] = () => TapAndSee([.. letters, new("d", "🍋")], Then.FliesHome),
         ["searched"] = () => Forgiving(1, SearchWithTorch(letters, Place.Forest)),
         ["spelt"] = () => Forgiving(1, MissingLetter(("xb", "🍌", 'b'), ("xa", "🍎", 'a'), ("xc", "🍒", 'c'))),
         ["careful"] = () => Forgiving(1, Careful(letters, 4)),
@@ -59,6 +60,7 @@ public class CardFamilyTests
     [InlineData("asked", "+.1 yes next =1 +4 =1 *0 no refresh previous =0 +4 =0 yes +3 =1")]
     [InlineData("asked once", "+1.7 no yes +4 =1 *0 no +5 =2 *100 no next previous +4 .")]
     [InlineData("asked plainly", "+.1 yes yes +3.6 =1 *100 yes no +4 =1 no refresh +4 =2 *200")]
+    [InlineData("one for nobody", "~ d ~ =0 ! ~ =1 ! ~ =2 ! +12 .")]
     [InlineData("boat", "~ ! ! ? ~ =1 *100 ? ! +9 =1 *100")]
     public void Each_tap_counts_once(string scene, string story) => Play(scene, story);
 

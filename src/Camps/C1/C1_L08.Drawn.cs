@@ -7,6 +7,8 @@ public sealed partial class C1_L08
         OutOfTheMachine = "looking out of the washing machine", MachineAtRest = "washing machine at rest", TorchAtRest = "torch without rays",
         EmptyMachine = "washing machine with nothing in it", DryShower = "shower without water";
 
+    internal const string OutOfTheTV = "looking out of the TV";
+
     [ModuleInitializer]
     internal static void PaintTheWashingDay()
     {
@@ -63,7 +65,7 @@ public sealed partial class C1_L08
             Drawn.Line(canvas, "M 340 520 Q 372 440 444 408", "#FFFFFFB0", 32);
         });
         Sprite.Paint(MachineAtRest, 1024, RestingMachine);
-        Sprite.Paint("looking out of the TV", 1024, canvas => Around(canvas, new SKRoundRect(new(92, 112, 932, 900), 110, 150), "#4A4F6C", "#23263A"));
+        Sprite.Paint(OutOfTheTV, 1024, canvas => Around(canvas, new SKRoundRect(new(92, 112, 932, 900), 110, 150), "#4A4F6C", "#23263A"));
         Sprite.Paint(OutOfTheMachine, 1024, canvas => Around(canvas, new SKRoundRect(new(168, -60, 856, 1084), 344, 572), "#F4F8FC", "#A9BCD2"));
     }
 

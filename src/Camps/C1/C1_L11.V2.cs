@@ -166,7 +166,7 @@ public sealed partial class C1_L11
             Landscape(new(Place.LivingRoom, Mood.Night), 1.3f),
             Pic("soft light", -100, -100, 1400),
             fox,
-            Stretched("looking out of the TV", 0, 0, 1960, 1120),
+            Stretched(C1_L08.OutOfTheTV, 0, 0, 1960, 1120),
         ];
     }
 

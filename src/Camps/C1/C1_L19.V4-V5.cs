@@ -16,7 +16,7 @@ public sealed partial class C1_L19
             .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Let the {letters[i].Word} out!")),
         ];
         // Nobody asks for the last two, so no letter is ever alone in the air.
-        part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) => Balloon(q, letter)), Spare(10, Color.Yellow, Text("F", 160, 0, 5, 210, 220, Color.White, weight: 800)), Spare(11, present, Pic("🌷", 0, 5, 160))];
+        part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) => Balloon(q, letter)), Spare(10, Color.Yellow, Written("F")), Spare(11, present, Pic("🌷", 0, 5, 160))];
         foreach (var (i, balloon) in part.itemsList.Index()) balloon.Calls(part.ClickItem, i);
         // With each balloon less the boat comes down: from the moon into the river.
         (Place Where, Mood Hour, float Y)[] down =
@@ -32,7 +32,7 @@ public sealed partial class C1_L19
                 Near("rowing boat", 0, -420, 1720),
                 .. part.itemsList.Take(5),
                 new Node("presents") { With = { new TurnsWithQuestions { First = 5 }, Later(AsOne(part.itemsList[5..10])) } },
-                new Node("spare") { With = { new TurnsWithQuestions { Each = 5 }, part.itemsList[10], Later(AsOne(part.itemsList[11])) } },
+                new Node("spare") { With = { new TurnsWithQuestions { Each = 5 }, part.itemsList[10], Later(part.itemsList[11]) } },
                 Near("rowing boat front", 0, -420, 1720),
             ]),
             below,
@@ -43,6 +43,8 @@ public sealed partial class C1_L19
 
     // Six hang side by side, and the third is the spare one.
     static (float X, float Y) Hangs(int place) => (-600 + place * 245, 315);
+
+    static Node Written(string letter) => Text(letter, 160, 0, 5, 210, 220, Color.White, weight: 800);
 
     static Node Spare(int number, Color colour, Node inside) => Group($"balloon {number}", Hangs(2).X, Hangs(2).Y, 235, 270, new Shape { Color = Color.Clear },
         Named("Normal", AsOne(Balloons.Full(colour, 0, 0, 240))), Named("Number", AsOne(inside)), Later("Touch", AsOne()));
@@ -57,7 +59,7 @@ public sealed partial class C1_L19
         // A C that touches the D is read as an O.
         var seat = -550 + letter * 275;
         var skin = Balloons.Full(isLetter ? look.Colour : present, 0, 0, 240);
-        var inside = isLetter ? Text(look.Letter, 160, 0, 5, 210, 220, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 160);
+        var inside = isLetter ? Written(look.Letter) : Pic(look.Picture, 0, 5, 160);
         var falls = Later(isLetter
             ? Clay($"{look.Letter}/cheers/glad", 0, -200, 420).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f)
             : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 75 - y, .1f, .5f).Sounds("fx:bounce", .6f));

@@ -53,11 +53,11 @@ public sealed partial class C1_L21 : Lesson
     public Node V7()
     {
         const float x = -250, rim = -60;
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." }), new("egg", "🥚", "E is for egg.", "Find the word egg.")], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." }), new("egg", "🥚")], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         // As the soups follow. Nobody asks for the egg, so the last word isn't the only one left.
         string[] recipe = ["light", "orange", "milk", "kite", "nose"];
-        (part.problems, part.cards) = ([.. recipe.Select(word => part.problems.First(q => q._answer == word))], [.. part.cards.OrderBy(c => c._identifier == "egg")]);
+        part.problems = [.. recipe.Select(word => part.problems.First(q => q._answer == word))];
         foreach (var (i, card) in part.cardTransList.Index())
         {
             card.Position = new(375 + i % 2 * 385, 290 - i / 2 * 220);

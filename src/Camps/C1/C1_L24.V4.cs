@@ -38,7 +38,7 @@ public sealed partial class C1_L24
     ];
 
     /// <summary>All who wait for the train. Two numbers hope that nobody looks closely.</summary>
-    public const string Passengers = "ABCDEFGHIJKLMNOPQRSTUVWXYZ27";
+    const string Passengers = "ABCDEFGHIJKLMNOPQRSTUVWXYZ27";
 
     /// <summary>Who waits beside the letter that is called: who looks or sounds like it, and isn't on the train yet.</summary>
     static readonly string[] others =

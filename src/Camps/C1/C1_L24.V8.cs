@@ -16,7 +16,10 @@ public sealed partial class C1_L24
     });
 
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Feet), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
+        Brings(name, who, x, null, does);
+
+    static Node Brings(string name, string who, float x, Sprite? thing, params IEnumerable<IPiece?> does) =>
+        Spot(name, x, -130, 380, 560, Friend(who, x, thing is null ? Pose.Stand : Pose.Hold, 1, Feet, thing), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
 
     static Node Swims(string name, float x, Node waits, Node plays)
     {
@@ -24,9 +27,6 @@ public sealed partial class C1_L24
 
         Node InWater(Node who) => AsOne(Group("above the water", x, -80, 520, 400, new Mask(), who), Pic("scenery/swell", x, -270, 560));
     }
-
-    static Node Brings(string name, string who, float x, Sprite thing, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Hold, 1, Feet, thing), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
 
     /// <summary>The middle of him.</summary>
     static Node Asleep(float x, float y, float size = 300) =>

@@ -140,11 +140,13 @@ public sealed partial class C2_L01
         return View(Place.Bedroom, Mood.Evening, 1.6f, 0, 300,
             part.near,
             // Cap and scarf hang on pegs, and the boots stand on a board.
-            AsOne(Plank(-800, 355, 230, 44), Oval(-800, 350, 40, 40, "#FFE08A", "#D9962F"), Plank(-790, 140, 230, 44), Oval(-790, 135, 40, 40, "#FFE08A", "#D9962F"), Plank(800, 222, 260, 34)),
+            AsOne(Peg(-800, 355), Peg(-790, 140), Plank(800, 222, 260, 34)),
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
             // Nobody packs the drum, so the last thing isn't the only one left.
             Loose(CardsToDrag(part, order.Select(i => Words[i]).Append(new("drum", "🥁")).Pictured(), 205, i => lie[i])));
+
+        static Node Peg(float x, float y) => AsOne(Plank(x, y, 230, 44), Oval(x, y - 5, 40, 40, "#FFE08A", "#D9962F"));
     }
 
     // Somebody wants to come, too.

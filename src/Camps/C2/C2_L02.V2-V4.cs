@@ -6,19 +6,12 @@ public sealed partial class C2_L02
     public Node V2()
     {
         // Nobody asks for the wolf, so the last word isn't the only one left.
-        const string extra = "wolf";
         var scene = By(new C2_L02_V2(), () => TapAndSee(
             [.. animals.Select(a => new Word(a.Name,
                 a.Picture,
                 $"It's {(a.Letter is "A" or "E" ? "an" : "a")} {a.Name}!",
-                $"{a.Clue} {FindTheWord(a.Name)}.")), new(extra, "🐺", "It's a wolf!", "Find the wolf.")],
+                $"{a.Clue} Find the word [{a.Name}].")), new("wolf", "🐺")],
             Then.FliesHome));
-        var part = scene.Get<CardOneTapBlankPart>()!;
-        part.problems = [.. part.problems.Where(q => q._answer != extra)];
-        // Whoever sees the word below compares shapes.
-        foreach (var question in part.problems) question._questionText = question._questionText!.Replace($"{Marked(question._answer!)}.", "…", StringComparison.Ordinal);
-        (part.slots, part.slotTransList) = ([.. part.slots.SkipLast(1)], [.. part.slotTransList.SkipLast(1)]);
-        foreach (var home in new[] { $"picture of {extra}", $"place of {extra}" }) scene[home].Destroy();
         foreach (var old in scene.Children.Where(piece => piece.Name == "house" || piece.Get<Actor>() is not null).ToArray()) old.Destroy();
         Sits("ant", "🐜", -822, .62f);
         Sits("elephant", "🐘", -492, 1.06f);
@@ -27,7 +20,7 @@ public sealed partial class C2_L02
         Sits("tiger", "🐯", 385, .58f);
         // It swims behind and pushes.
         Sits("whale", Whale, 742, .86f, -50);
-        foreach (var (card, x) in part.cardTransList.Zip(new[] { 3, 0, 6, 4, 1, 5, 2 }.Select(place => (place - 3) * 262))) (card.Size, card.Position) = (new(248, 130), new(x, -268));
+        foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(new[] { 3, 0, 6, 4, 1, 5, 2 }.Select(place => (place - 3) * 262))) (card.Size, card.Position) = (new(248, 130), new(x, -268));
         return scene.Lying(AsOne(
             Landscape(new(Place.River, Mood.Evening), 1.3f, 0, 230),
             Flat("water", 0, -330, 1960, 560, "#5CA6E0", 0),

@@ -90,10 +90,10 @@ public sealed partial class C2_L05 : Lesson
     {
         const float x = 120, y = -310;
         // Nobody asks for the orange, so the last word isn't the only one left.
-        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}.")), new("orange", "🍊", "I have an orange.", "Find the word orange.")], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}.")), new("orange", "🍊")], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         string[] order = ["mango", "melon", "nut", "pear", "peach", "lemon"];
-        (part.problems, part.cards) = ([.. order.Select(word => part.problems.First(q => q._answer == word))], [.. part.cards.OrderBy(c => c._identifier == "orange")]);
+        part.problems = [.. order.Select(word => part.problems.First(q => q._answer == word))];
         foreach (var (i, card) in part.cardTransList.Index()) (card.Position, card.Zoom) = (new(-295 + i % 4 * 355 + i / 4 * 180, 265 - i / 4 * 212), .85f);
         var load = AsOne(Words.Select((f, i) => Later(f.Text, AsOne(
             f.Text == "lemon" ? Friend("fox", x, Pose.Eat, 1.1f, y - 10, Lemon).Feels(Feeling.Sour) : null,

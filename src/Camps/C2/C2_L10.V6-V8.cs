@@ -50,12 +50,9 @@ public sealed partial class C2_L10
                 Inside(Place.LivingRoom, [Plank(0, 55, 1500, 34), Plank(0, -330, 1500, 34), .. InRows(10, 5, 290, 385, 0, 0).Select((at, i) => Friend("🐁", at.X, i % 2 == 0 ? Pose.Sit : Pose.Cheer, 1.3f, at.Y > 0 ? 72 : -313))])),
         ];
         // The last door stays closed, so that nobody finds a number because it's the only one left.
-        const string nobody = "five";
+        Word[] numbers = [.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks)), new("five", "5️⃣")];
         static float X(int i) => (i - 2.5f) * (wide + 14) * size;
-        var search = SearchWithTorch([.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks)), new(nobody, "5️⃣")], Place.Street)
-            .Placed([.. street.Select(s => s.Name).Append(nobody).Select((name, i) => (name, X(i), door * size + lower, 270 * size))]);
-        var quiz = search.Get<ScratchPart>()!;
-        quiz.problems = [.. quiz.problems.Where(asked => asked._answer != nobody)];
+        var search = SearchWithTorch(numbers, Place.Street).Placed([.. numbers.Select((number, i) => (number.Text, X(i), door * size + lower, 270 * size))]);
         Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
         search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
             AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks, Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(size / search[s.Name].Scale.X)))]);

@@ -33,12 +33,7 @@ public sealed partial class C2_L10 : Lesson
     public override Phrase[] Phrases => ["Hello, this is Mei.", "What is your phone number?", ("Sorry, wrong number!", "wrong")];
 
     /// <summary>His jersey isn't as yellow as his bananas.</summary>
-    static Node Monkey(float x, Pose pose, float size, float y, Sprite? holds = null)
-    {
-        var monkey = Friend("🐵", x, pose, size, y, holds);
-        monkey.Get<Actor>()!.Shirt = "#E8505B";
-        return monkey;
-    }
+    static Node Monkey(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("🐵", x, pose, size, y, holds).Dressed("#E8505B");
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
     internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")

@@ -36,7 +36,11 @@ public sealed partial class C2_L12
             AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 800, -250, 260), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
 
         // The upper right corner is the counter's.
-        static Vector2 Waiting(int i) => i < 3 ? new(100 + i * 225, 270 + i % 2 * 20) : new(100 + (i + 1) % 4 * 225, 270 - (i + 1) / 4 * 250 + i % 2 * 20);
+        static Vector2 Waiting(int i)
+        {
+            var place = i < 3 ? i : i + 1;
+            return new(100 + place % 4 * 225, 270 - place / 4 * 250 + i % 2 * 20);
+        }
     }
 
     // The car has lost its wheels, but there are some at the stall: it drives on clocks, pizzas and doors.

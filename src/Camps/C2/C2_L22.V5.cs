@@ -8,19 +8,16 @@ public sealed partial class C2_L22
         static Node Lost(string thing, Node without, Node with) => AsOne(new CaughtFor { Thing = thing }, without, Later(with));
         static Node InTheWind(Node who) => who.Turned(7).Feels(Feeling.Worried).Looks(4, 9);
 
-        var scene = Catch(
+        return Catch(
         [
             new("hat", "🎩", "", "The wind is blowing! Catch the king's hat!"),
             new("scarf", "🧣", "", "Fox is cold. Catch his scarf!"),
             new("umbrella", "☂️", "", "Oh no, the umbrella! Catch it!"),
             new("balloon", "🎈", "", "Catch Pip's balloon!"),
             new("leaf", "🍁", "", "Now catch the red leaf!"),
-            new("kite", "🪁", "", ""),
-        ]);
-        // The kite belongs up there.
-        var game = scene.Get<DropGame>()!;
-        game.problems = [.. game.problems.Where(asked => asked._answer != "kite")];
-        return scene.Lying(AsOne(
+            // It belongs up there.
+            new("kite", "🪁"),
+        ]).Lying(AsOne(
             Landscape(Place.Meadow, 1.5f, -200, 60),
             Pic("blowing-cloud", -730, 200, 440).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),
             Lost("scarf",

@@ -43,7 +43,11 @@ public sealed class FourOutside() : OnEachQuestion<C3_L02_V8>(early: true)
         var answer = part.problems[asked]._answer;
         var outside = part.cardTransList.Where(card => Room(card)?["Image"].Active != true);
         // An animal waits among animals.
-        foreach (var (i, card) in outside.OrderByDescending(card => card.Name == answer).ThenByDescending(card => HasWheels(card.Name) == HasWheels(answer)).ThenBy(card => (Array.IndexOf(part.cardTransList, card) * 5 + asked * 3) % part.cardTransList.Length).Take(places.Length).Index())
+        var four = outside.OrderByDescending(card => card.Name == answer)
+            .ThenByDescending(card => HasWheels(card.Name) == HasWheels(answer))
+            .ThenBy(card => (Array.IndexOf(part.cardTransList, card) * 5 + asked * 3) % part.cardTransList.Length)
+            .Take(places.Length);
+        foreach (var (i, card) in four.Index())
         {
             card.Position = places[(i + asked) % places.Length];
             card.Show();

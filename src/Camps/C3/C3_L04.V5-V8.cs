@@ -30,6 +30,7 @@ public sealed partial class C3_L04
             Dark("truck", PictureOf("truck"), "Find the big truck."),
             Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
             Dark("motorbike", PictureOf("motorbike"), "Brrrm! Find the motorbike."),
+            // It stays where it is tonight.
             Dark("car", "🚗", ""),
         ], Place.Street)
             .Placed(
@@ -41,9 +42,6 @@ public sealed partial class C3_L04
                 ("motorbike", 480, -195, 410))
             .InTheLight([.. family.Select(f => (f.Name, AsOne(f.Sleeps, new ComesAlive { Does = f.Drives })))]);
         foreach (var (_, _, drives) in family) search.Add(Later(drives.Leaves(3.3f))).Touchable = false;
-        // The car stays where it is tonight.
-        var asks = search.Get<ScratchPart>()!;
-        asks.problems = [.. asks.problems.Where(asked => asked._answer != "car")];
         search.Lying(CarPark());
         return search;
 
@@ -129,7 +127,7 @@ public sealed partial class C3_L04
                 Car(Motorbike, 130, -420, 980),
                 Says("Brrrm!", -330, 370, 400).Comes(.5f),
                 Friend("owl", -640, Pose.Ears, .9f, -400).Feels(Feeling.Worried))),
-            ("bike", "I can ride my bike to school.", View(Place.SchoolYard, 1.2f, 0, 60,
+            ("bike", "<by=jun>I can ride my bike to school.", View(Place.SchoolYard, 1.2f, 0, 60,
                 Friend("jun", 760, Pose.RideABike, 1, -400).Moves(160, -400, .2f, 2.4f),
                 Friend("🐕", -440, Pose.Cheer, .8f, -390))),
             // It was only a sausage.
@@ -175,7 +173,7 @@ public sealed partial class C3_L04
                     Car("Panda's fire engine", 1400, -410, 1000).Moves(440, -10, .1f, .7f),
                     Pic("jet of water", -170, 60, 800).Comes(.8f),
                     Pic("💦", -700, 300, 260).Comes(1.2f))))
-            .After([.. told.Select(t => (new[] { (t.Name == "bike" ? "jun" : "pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
+            .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>

@@ -5,7 +5,7 @@ public sealed partial class C3_L11
 {
     const string artist = "👩🏻‍🎨";
 
-    static Node Artist(float x, Pose pose, float size, float y) => Friend(artist, x, pose, size, y);
+    static Node Artist(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(artist, x, pose, size, y, holds);
 
     public Node V2()
     {
@@ -107,7 +107,7 @@ public sealed partial class C3_L11
         Artist(700, Pose.Mouth, 1.2f, -470).Feels(Feeling.Surprised));
 
     static Node OnTheWall() => View(Place.Classroom, 1.6f, -300, 0,
-        Friend(artist, 690, Pose.Hold, 1.15f, -460, "✏️").Looks(-8),
+        Artist(690, Pose.Hold, 1.15f, -460, "✏️").Looks(-8),
         Cat(120, Pose.Sit, 1.15f, -390).Feels(Feeling.Bored),
         Desk(-530, 880)).Bare();
 
@@ -152,20 +152,20 @@ public sealed partial class C3_L11
 
     static Node DrawsTheCat() => View(Place.Classroom, 1.5f, 200, 0,
         Sheet(-110, 90, 900, 780, Pic("in pencil/cat sits", -40, -10, 700).Appears(.5f)),
-        Friend(artist, 600, Pose.Hold, 1.2f, -460, "✏️").Looks(-8),
+        Artist(600, Pose.Hold, 1.2f, -460, "✏️").Looks(-8),
         Friend("🐈", -740, Pose.Sit, .9f, -370)).Bare();
 
     static Node PaintsTheCat() => View(Place.Classroom, 1.7f, -200, 0,
         Sheet(-110, 60, 1500, 920,
             Pic("in pencil/cat sits", 0, -10, 900),
             Pic("half a cat", 0, -10, 900).Comes(1)),
-        Friend(artist, 560, Pose.Hold, 1.25f, -470, "🖌️").Looks(-8),
+        Artist(560, Pose.Hold, 1.25f, -470, "🖌️").Looks(-8),
         Tin("#FF9A3D", -760, -300, 330)).Bare();
 
     static Node CutsManyCats() => View(Place.Classroom, 1.4f, 100, 60,
     [
         .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/cat waves", 330 + x, 140 - i % 2 * 40, 470).Comes(.2f + i * .35f)),
-        Friend(artist, -600, Pose.Hold, 1.25f, -460, "✂️").FacingRight(),
+        Artist(-600, Pose.Hold, 1.25f, -460, "✂️").FacingRight(),
         Friend("🐈", 330, Pose.Eyes, 1.05f, -390).Feels(Feeling.Surprised),
     ]).Bare();
 

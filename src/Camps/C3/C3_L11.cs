@@ -223,13 +223,9 @@ public sealed partial class C3_L11 : Lesson
         Node Tool(string name, float x, Vector2 to) => Spot(name, name switch { "brush" => "🖌️", "pencil" => "✏️", "scissors" => "✂️", _ => PictureOf(name) }, x, -235, name == "picture" ? 345 : 305,
             thing => thing.Moves(middle.X + to.X, middle.Y + to.Y, 0, .5f).Leaves(.9f));
         // They stand beside the picture.
-        static Node Woman(string name, float x)
-        {
-            Node Does(Pose pose) => name == "artist" ? Artist(x, pose, .53f, -375) : Friend("👩🏻‍⚕️", x, pose, .53f, -375);
-            return Spot(name, x, -150, 250, 450, Does(Pose.Think), Does(Pose.Cheer)).Stays();
-        }
+        static Node Woman(string name, string who, float x) => Spot(name, x, -150, 250, 450, Friend(who, x, Pose.Think, .53f, -375), Friend(who, x, Pose.Cheer, .53f, -375)).Stays();
         Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
-            ? [Tool(a.Others, -330, a.To).Stays(), Woman("doctor", question == 0 ? 832 : 588), Woman("artist", question == 0 ? 588 : 832)]
+            ? [Tool(a.Others, -330, a.To).Stays(), Woman("doctor", "👩🏻‍⚕️", question == 0 ? 832 : 588), Woman("artist", artist, question == 0 ? 588 : 832)]
             : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
         foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
         Node[] all = [.. spots.SelectMany(choices => choices)];

@@ -11,7 +11,7 @@ public sealed partial class C3_L16
     static string WithOthers(int i, int turn, int by = 0)
     {
         var all = Among(i, turn, others[i]);
-        return string.Join(',', all.Select((_, place) => all[(place + by) % all.Count]));
+        return string.Join(',', all.Skip(by).Concat(all.Take(by)));
     }
 
     static Node Guest(int i, float x, Pose does, float size, float foot, Sprite? holds = null) => pairs[i].Animal switch

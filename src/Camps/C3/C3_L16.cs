@@ -32,11 +32,8 @@ public sealed partial class C3_L16 : Lesson
     {
         static Node Guest(string who, float x, Pose does, Sprite? food = null) => Friend(who, x, does, .72f, -385, food).Feels(food is null ? Feeling.Hungry : Feeling.Yummy);
         static Node Waits(string food, Sprite picture, string who, float x) => For(food, Guest(who, x, Pose.Cheer).Looks(0, -8), Guest(who, x, Pose.Eat, picture));
-        var game = new LowRain();
-        var scene = Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" }), new("apple", "🍎", "", "")], game);
         // Apples fall all the time.
-        game.problems = [.. game.problems.Where(asked => asked._answer != "apple")];
-        return scene.Lying(AsOne(
+        return Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" }), new("apple", "🍎")], new LowRain()).Lying(AsOne(
             Landscape(Place.Hills, 1.2f, 0, 60),
             Waits("bamboo", bamboo, "panda", -740),
             Waits("meat", Meat, "🦁", -390),

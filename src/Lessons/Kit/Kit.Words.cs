@@ -108,4 +108,7 @@ public static partial class Kit
         var step = new[] { 3, 2, 1 }.First(s => words.Count % s != 0 || s == 1);
         return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
     }
+
+    /// <summary>Asks for each word once. Those without a question only lie among the others, so that the last one isn't left alone.</summary>
+    static IEnumerable<Question> OneQuestionEach(IReadOnlyList<Word> words) => Mixed(words, words.Count).Where(w => w.Question != "").Select(w => Ask(w.Question, w.Text));
 }

@@ -13,7 +13,7 @@ public static partial class Kit
         part ??= Script(new DropGame());
         part.initdata = [.. words.Select(w => new DropGame_Data { str = w.Text, sprite = w.Picture })];
         part.data = [.. part.initdata];
-        part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
+        part.problems = [.. OneQuestionEach(words)];
         part.obj = Later(Group("falling", 0, 0, size, size, new Shape { Color = Color.Clear }, new Hitbox(), new Falling(), new DropObjCtrl(), Pic(null, 0, 0, size), WrongSign(size * .6f)));
         part.obj_parent = new Node("sky").Fill();
         part.gameOver = Later(Group("game over", 0, 60, 900, 520, new PopUp(),

@@ -83,7 +83,7 @@ public static partial class Kit
     static Node Quiz(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> record, params IEnumerable<IPiece?> scenery)
     {
         (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(record)]);
-        part.problems = ToBeRead(Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text)));
+        part.problems = ToBeRead(OneQuestionEach(words));
         return On(Lesson.Here, Scene(part, [.. scenery, .. cards.Where(c => c.Parent is null)]));
     }
 
@@ -111,17 +111,19 @@ public static partial class Kit
     {
         var step = Math.Min(330, 1360f / words.Count);
         var width = step - 30;
-        var part = Script(new CardOneTapBlankPart { slots = [.. words.Select(Written)] });
+        // What nobody asks for has no home.
+        Word[] asked = [.. words.Where(w => w.Question != "")];
+        var part = Script(new CardOneTapBlankPart { slots = [.. asked.Select(Written)] });
         float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
-        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 124, y: 62))];
+        part.slotTransList = [.. asked.Select((w, i) => Gap($"place of {w.Text}", width, 124, y: 62))];
         foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
         // On the lawn the words lie in another order.
         Word[] mixed = [.. Mixed(words, words.Count)];
         return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 124, places[i], -166))], Written,
         [
             Host(),
-            .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
-            .. words.Select((w, i) => Panel($"picture of {w.Text}",
+            .. asked.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
+            .. asked.Select((w, i) => Panel($"picture of {w.Text}",
                 places[i], 247, Math.Min(width, 250), 236, Color.White,
                 Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
             .. part.slotTransList,
