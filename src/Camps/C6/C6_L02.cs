@@ -316,7 +316,7 @@ public sealed partial class C6_L02 : Lesson
             ("Penguin,get on",
                 Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
                 "He has a beak and two tickets, and he's looking for a seat.", "Penguin is getting on. One ticket is for his fish."),
-            ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
+            ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", -600, Pose.Cheer, .95f, holds: "🎈")),
                 "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox is getting off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };

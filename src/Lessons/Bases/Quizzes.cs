@@ -1,5 +1,5 @@
-using static Kestova.Lessons.Kit;
 using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 

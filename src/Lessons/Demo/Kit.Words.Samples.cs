@@ -1,7 +1,7 @@
-using static Kestova.Engine.Make;
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
 

@@ -18,12 +18,12 @@ public sealed class InThrees : Component
     /// <summary>Goes on to the shadow that is looked for now, or steps back when all are found.</summary>
     public void Look(Node stage, int found)
     {
-        var all = Node["shadows"];
-        var shadows = all.Children;
-        if (all.Get<Row>() is { } wall)
+        var wall = Node["shadows"];
+        var shadows = wall.Children;
+        if (wall.Get<Row>() is { } inRow)
         {
-            wall.Arrange();
-            all.Remove(wall);
+            inRow.Arrange();
+            wall.Remove(inRow);
         }
         if (places.Length == 0) places = [.. shadows.Select(shadow => shadow.Position)];
         foreach (var (shadow, place) in shadows.Zip(places)) shadow.Position = place;
@@ -36,16 +36,17 @@ public sealed class InThrees : Component
             Outlook.Whole.Of(stage);
             return;
         }
-        var first = Math.Min(found, Math.Max(0, shadows.Count - AtOnce));
-        Node[] seen = [.. (Besides.Count > 0 ? shadows.Skip(found).Concat(Besides) : shadows.Skip(first)).Take(AtOnce)];
+        Node[] all = [.. shadows, .. Besides];
+        var next = Math.Min(found, Math.Max(0, all.Length - AtOnce));
+        Node[] seen = [.. all.Skip(next).Take(AtOnce)];
         // Whoever would be cut by the edge comes back when all are found.
-        foreach (var shadow in shadows.Concat(Besides)) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
+        foreach (var shadow in all) shadow.Opacity = seen.Contains(shadow) ? 1 : 0;
         var size = seen[0].Width;
         var zoom = 465 / Math.Clamp(size, 250, 310);
-        var middle = Outlook.At(new((places[first].X + places[first + seen.Length - 1].X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
+        var first = Math.Min(next, places.Length - seen.Length);
+        var middle = Outlook.At(new((places[first].X + places[first + seen.Length - 1].X) / 2, wall.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
         // The next one comes where the last one was, so the right one isn't always on the same side.
-        var turn = Besides.Count > 0 ? found : first;
-        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (turn + i + 1) % seen.Length];
+        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (next + i + 1) % seen.Length];
         // Above the subtitle.
         var y = middle.Y - 350 / zoom;
         if (Homes.Get<Row>() is { } row) Homes.Remove(row);

@@ -1,6 +1,6 @@
-using static Kestova.Lessons.Kit;
-using static Kestova.Engine.Make;
 using System.Globalization;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 

@@ -18,13 +18,14 @@ public sealed class ElsewhereUntilFound : Component
     protected override void OnShown()
     {
         if (IsFound) return;
+        var someJoin = answers.Any(answer => answer.Get<Joins>() is not null);
         foreach (var (answer, (place, waits, size)) in answers.Zip(before))
         {
             if (areHome) answer.Show();
             answer.Position = place;
             if (answer.Child("waits") is not { } picture) continue;
             (picture.Position, picture.Scale) = (waits, size);
-            if (answers.Any(a => a.Get<Joins>() is not null)) FillField(answer, picture);
+            if (someJoin) FillField(answer, picture);
         }
         areHome = false;
     }

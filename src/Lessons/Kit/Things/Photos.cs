@@ -1,7 +1,7 @@
-using static Kestova.Lessons.Kit;
-using static Kestova.Engine.Make;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 
