@@ -28,7 +28,12 @@ public class IntroGroup : Part
         Turn(null);
         block.obj?.Show();
         if (idx == 0) yield return 1;
-        if (block.txt.Length == 0) yield return 1.5f;
+        if (block.txt.Length == 0)
+        {
+            // The last line doesn't belong to this page.
+            Player.ShowDescText("");
+            yield return 1.5f;
+        }
         else yield return Run(Narrate(block.txt, block.sound, rest, byLetters: true, each: line =>
         {
             if (block.pages.Length > 0) Turn(block.pages[line]);
