@@ -79,6 +79,8 @@ public class C11_L13_V5 : IntroTestPart
         PlayContent(sectionNo);
         isCanClick = answerNum < problems.Length - 1;
         isStart = !isCanClick;
+        // When Bear is meant, he isn't the only one who drips.
+        if (answerNum == problems.Length - 2) DropsOn("mirror", "window", "lamp").ForEach(drops => drops.Show());
         // In the end there is nothing left to dry.
         testPanel!.Touchable = isCanClick;
     }
@@ -87,6 +89,7 @@ public class C11_L13_V5 : IntroTestPart
     {
         isCanClick = false;
         t.Child("right")?.Hide();
+        if (answerNum == problems.Length - 2) DropsOn("mirror", "window", "lamp").ForEach(drops => drops.Hide());
         yield return Narrate(rightStringList.ElementAtOrDefault(answerNum), rightAudioList.ElementAtOrDefault(answerNum));
         yield return Wait.Frame;
         CorrectAnswer();
@@ -97,6 +100,8 @@ public class C11_L13_V5 : IntroTestPart
         yield return Wait.Frame;
         isCanClick = true;
     }
+
+    List<Node> DropsOn(params string[] things) => [.. things.Select(thing => testPanel!.Child(thing)?.Child("right")).OfType<Node>()];
 
     public override void FinishPart() => this.FadesAway(Node).Then(base.FinishPart);
 }

@@ -31,7 +31,8 @@ public sealed partial class C11_L13
             sneezes = Friend("panda", -560, Pose.Ask, 1.2f, Feet),
             soapy = Friend("rabbit", -580, Pose.Shrug, 1.1f, Feet),
             hungry = Fox(Pose.Beg), runny = Friend("owl", -580, Pose.Think, 1.15f, Feet),
-            hat = Friend("bear", -560, Pose.Stand, 1.15f, Feet, wears: "🎩");
+            tickled = Friend("owl", -680, Pose.Hold, 1.15f, Feet, "🪶"),
+            hat = Friend("bear", -640, Pose.Stand, 1.15f, Feet, wears: "🎩");
         var quiz = AskOnPages(Place.Sea, "mouse",
             new QuestionPage("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, dirty,
                 Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!").Or("towel", "tap"),
@@ -43,9 +44,10 @@ public sealed partial class C11_L13
                 Other("ball", "⚽", 730, -230, 340),
                 Spot("bubbles", 130, 0, 600, 620, Pic(Bubbles, 130, 0, 640), new Instead { of = pops }, Pill("bubble", 130, 60, 560, 560, "#BFE6FFA0"),
                     Friend("mouse", 130, Pose.Cheer, .9f, -190).Floating(), Pic(Germ, 560, 330, 200).Comes(.2f))), "Wheee! I'm in one of them!").Or("soap", "tissue"),
-            new QuestionPage("Your nose tickles. What are you going to do?", "sneeze", View(Place.Classroom, Mood.Day, 1.4f,
-                Spot("sleep", 730, -240, 420, 300, Friend("🐈", 730, Pose.Sleep, 1.1f, Feet), AsOne()), Spot("sneeze", -160, -40, 620, 760, AsOne(Friend("bear", -160, Pose.Stand, 1.45f, Feet).Feels(Feeling.Surprised), Pic("🪶", 50, 90, 260).Wobbles(12, .2f).Wobbles(12, .9f)),
-                    Friend("bear", -160, Pose.Sneeze, 1.45f, Feet), Pic("🪶", 50, 90, 260).Moves(700, 400, .1f, .8f).Turns(400, .1f, .8f), Pic(Germ, 60, 60, 200).Moves(1300, 300, .3f, 1.2f))), "Achoo! Goodbye, feather!").Or(Rinse, Doing("fox", Pose.Eat, "🍎")),
+            new QuestionPage("Your nose tickles. What are you going to do?", "sneeze", View(Place.Classroom, Mood.Day, 1.4f, tickled,
+                Other("sleep", Doing("panda", Pose.Sleep), 730, -220, 400), Spot("sneeze", 130, -120, 440, 560, Pic(sneeze, 130, -160, 460),
+                    new Instead { of = tickled }, Friend("owl", -680, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Surprised),
+                    Friend("bear", 130, Pose.Sneeze, 1.15f, Feet), Pic("🪶", 0, 90, 260).Moves(-700, 400, .1f, .8f).Turns(400, .1f, .8f), Pic(Germ, -60, 60, 200).Moves(-1300, 300, .3f, 1.2f))), "Achoo! Goodbye, feather!").Or(Doing("mouse", Pose.Sing), Doing("fox", Pose.Eat, "🍎")),
             new QuestionPage("If you sneeze, what should you use?", "tissue", View(Place.Snow, Mood.Snow, 1.5f, sneezes,
                 Other("scarf", "🧣", 740, -190, 380),
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = sneezes },
@@ -67,8 +69,8 @@ public sealed partial class C11_L13
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = runny },
                     Friend("owl", -580, Pose.Nose, 1.15f, Feet, Tissue), Pic(String, 130, 200, 800).Comes(.3f))), "One nose, one tissue. Zarir needs forty.").Or("soap", "towel"),
             new QuestionPage("Mine was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, Mood.Day, 1.4f, hat,
-                Spot("sneeze", 130, -120, 440, 560, Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
-                    Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
+                Spot("sneeze", 130, -120, 440, 560, Pic(Doing("mouse", Pose.Sneeze), 130, -160, 460), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
+                    Friend("bear", -640, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -640, 230, 260).Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
                 Other("sing", Doing("rabbit", Pose.Sing), 700, -200, 400)), "Achoo! Sorry, Bear.").Or(Doing("fox", Pose.Eat, "🍎"), Doing("panda", Pose.Drink, "🧃")));
         return WithCounter(quiz, View(Place.Beach, Mood.Evening, 1.2f,
                 Pic("rubber-duck", -60, -170, 640), Traveller(-60, 190, 430), Pic("🕶️", -60, 215, 260), Friend("mouse", 620, Pose.Wave, 1.05f, Feet), Friend("bear", -640, Pose.Wave, 1.15f, Feet)))

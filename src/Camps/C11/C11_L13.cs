@@ -176,7 +176,7 @@ public sealed partial class C11_L13 : Lesson
                     i * 1090 % 1760 - 880, i * 61 % 420 - 300, 190 + i * 67 % 280).Moves(i * 1090 % 1760 - 880, 420, i * .12f, 2.6f)),
                 Pic(Germ, 0, -60, 560).Moves(0, 130, .4f, 2.4f).Turns(160, .4f, 2.4f),
             ])),
-        ([("fox", "How long should I wash them?"), ("owl happy", "As long as \"Happy Birthday\", twice.")],
+        ([("fox", "How long should I wash them?"), ("owl happy", "Sing \"Happy Birthday\" twice!")],
             Page(Place.Bathroom,
                 Friend("fox", -260, Pose.Wash, 1.35f),
                 Friend("owl", 380, Pose.Sing, 1.35f),
@@ -220,14 +220,14 @@ public sealed partial class C11_L13 : Lesson
                 View(Place.Bathroom, Mood.Day, 2, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic(Soap, 690, -60, 330).Bobs(0, 60, .3f), Pic(Bubbles, 440, 260, 330))),
             ([("rabbit", "Rinse them well. Nobody likes soapy bread.")],
                 View(Place.Kitchen, Mood.Day, 1.6f, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic(Bubbles, 260, 130, 330).Comes(.3f), Pic(Bubbles, -440, 230, 280).Comes(.7f), Traveller(660, -260, 280))),
-            ([("rabbit happy", "And a clean towel. Ready!")],
+            ([("rabbit happy", "And a clean towel. All done!")],
                 View(Place.Bathroom, Mood.Day, 1.5f, Friend("rabbit", -60, Pose.Hold, 1.4f, Feet, "towel").Feels(Feeling.Happy), Pic("✨", 400, 250, 260).Comes(.4f))));
     }
 
     public Node V3()
     {
         // Each of them has just become two.
-        static Node Germs(int count, float apart, float size) => Page(Place.Party, count == 4 ? Mood.Day : Mood.Evening,
+        static Node Germs(int count, float apart, float size) => Page(Place.Party, count == 2 ? Mood.Day : Mood.Evening,
             SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
@@ -266,10 +266,10 @@ public sealed partial class C11_L13 : Lesson
                 "", ("germ", "One is never alone.")),
             new("Numbers now! Wash for twenty seconds. Write it!", "20",
                 Page(Place.Bathroom, Friend("rabbit", -640, Pose.Wash, 1.35f, -330), Pic("⏱️", 480, 130, 520))),
-            new("One germ becomes two. Then the two become …", "4", Germs(4, 900, 400)),
-            new("And soon after that there are …", "8", Germs(8, 460, 270)),
-            new("Wash before lunch and before dinner. How many times?", "2",
-                Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.05f, -360).Feels(Feeling.Hungry), Table(270, -370, 1120, 260), Pic("🥪", -20, 85, 400), Pic(Spaghetti, 500, 45, 460))));
+            new("One germ becomes two. Then the two become …", "4", Germs(2, 900, 440)),
+            new("And soon the four become …", "8", Germs(4, 900, 340)),
+            new("Wash before lunch and before dinner. How many times is that?", "2",
+                Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.05f, -360).Feels(Feeling.Hungry), Table(270, -370, 1120, 260), Pic(Soap, 270, 40, 380))));
         part.inputpane = part.Pane();
         part.inputpane0 = part.Pane("#FFF1C9");
         return On(Place.SchoolYard, Scene(part,
@@ -423,7 +423,7 @@ public sealed partial class C11_L13 : Lesson
             .Select(i => Pic(Bubbles, i * 233 % 1600 - 800, -260, 150 + i * 37 % 150).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
         return Song("rabbit",
             ("Left hand, right hand, say hello!",
-                Page(Place.Circus, Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),
+                Page(Place.Circus, Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Cheer, 1.8f, -560))),
             ("Soap and water, here we go!",
                 Page(Place.Circus, Pic("elephant sprays", -470, 0, 760), Pic(Soap, 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
             ("Every finger, every thumb,",

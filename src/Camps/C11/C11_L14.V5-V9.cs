@@ -19,10 +19,10 @@ public sealed partial class C11_L14
         QuestionPage[] pages =
         [
             new QuestionPage("Who can't hide her ears?", "rabbit", View(Place.Forest, Mood.Day, 1.4f,
-                // He sees nobody, so he thinks that nobody sees him.
-                Spot("pip", -560, -130, 380, 560, Friend("pip", -560, Pose.Eyes, 1.1f, -400).AtIt()),
-                Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1.1f, -620), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
-                Spot("snail", 640, -200, 420, 420, AsOne(Friend("🐌", 560, Pose.Stand, .7f, -400), Pic("🍄", 720, -220, 400)))), "Right! They're longer than her arms.").Or(Spot("bear", 0, Friend("bear", 0, Pose.Eyes, 1.1f, -400).AtIt())),
+                // Something of each of them looks out.
+                Hides("bear", -690, Pic("🎩", -690, -80, 250)), Hides("pip", -230, Pic("☂️", -230, -70, 300)),
+                Found(0, "rabbit", 230, -130, 420, 560, InABush(230, Friend("rabbit", 230, Pose.Stand, .6f, -350)), AsOne(Friend("rabbit", 230, Pose.Cheer, 1, -270), Near("bush", 230, -270, 460))),
+                Hides("mouse", 690, Pic("🎈", 690, -40, 280))), "Right! They're longer than her arms."),
             // So near that a snail is as large as a toadstool.
             new QuestionPage("Who carries a smooth house?", "snail", View(Place.Forest, Mood.Day, 2.6f,
                 Found(1, "snail", -60, -120, 560, 520, Friend("🐌", -60, Pose.Stand, 1.3f, -400), AsOne(Guesser("panda", 470, Pose.Stand, 2.4f, -1050), Friend("🐌", -60, Pose.Cheer, 1.3f, -400))),
@@ -53,6 +53,10 @@ public sealed partial class C11_L14
                     View(Place.Forest, Mood.Evening, 1.3f, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
             ], pages);
 
+        static Node InABush(float x, Node who) => AsOne(who, Near("bush", x, -250, 460));
+
+        static Node Hides(string name, float x, Node seen) => Spot(name, x, -130, 420, 560, InABush(x, seen));
+
         static Node HandInHand()
         {
             var both = Together("bear", Pose.ShakeHands, "panda", -120, 1.45f, -410);
@@ -67,7 +71,7 @@ public sealed partial class C11_L14
 
     public Node V6()
     {
-        var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
+        var panda = Blind(Friend("panda", 40, Pose.Stand, 1.3f, -420, wears: "🎩").Dressed(hands: "#8E5CF0"));
         var dad = Friend("dad", -650, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Who is smelling something sweet?", "smell", View(Place.Garden, Mood.Day, 1.6f,
@@ -82,18 +86,17 @@ public sealed partial class C11_L14
             Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently! Snail is shy."),
         new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, Mood.Day, 1.3f,
             panda,
-            Other("hat", "🎩", -600, -180, 400),
-            // The one on his face.
-            Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
-            Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
+            // He wears all of them.
+            Spot("hat", 40, 340, 420, 200, AsOne()), Spot("gloves", 40, -190, 620, 230, AsOne()),
+            Spot("blindfold", 40, 110, 560, 230, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating())), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear has tried Dad's bitter coffee! Which face is he pulling?", "bitter", View(Place.Kitchen, Mood.Day, 1.7f,
             dad, Laid(-200, "#F7C58F"), Pic(Coffee, -400, -220, 290),
             Taste("sweet", "bear", Feeling.Yummy, -50),
-            Taste("bitter", "bear", Feeling.Yucky, 345, new Instead { of = dad }, Friend("dad", -650, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
+            Taste("bitter", "bear", Feeling.Salty, 345, new Instead { of = dad }, Friend("dad", -650, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
                 Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
             Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
         new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, Mood.Day, 1.2f,
-            OnASheet("eyes", "bear", -610, _ => Signs[0]), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("ears", "fox", 610, _ => Signs[1])), "Five senses! You've got them, too.").Then(
+            OnASheet("fruit", "bear", -610, i => ((string[])["🍎", "🍌", "🍐", "🍇", "🍓"])[i]), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("toys", "fox", 610, i => ((string[])["🧸", "🪁", "⚽", "🥁", "🪀"])[i])), "Five senses! You've got them, too.").Then(
             View(Place.Garden, Mood.Day, 1.2f, FiveFriends())));
 
         // Sugar for his cup.
@@ -124,13 +127,11 @@ public sealed partial class C11_L14
     // Where the five senses fly above whoever juggles.
     static readonly Vector2[] InTheAir = [new(-290, 90), new(-215, 290), new(0, 375), new(215, 290), new(290, 90)];
 
-    // A sign in the grass, whose picture may fly away.
-    static Node OnAPost(string name, Sprite sense, float x, params IEnumerable<IPiece?> flies)
+    static Node OnAPost(string name, Sprite sense, float x)
     {
-        return Spot(name, x, -100, 320, 600, AsOne(Post(), Sign()), [Post(), .. flies.DefaultIfEmpty(Sign())]);
+        return Spot(name, x, -100, 320, 600, Sign(), Sign());
 
-        Node Post() => Box(x, -260, 34, 300, 8, "#B97F4B");
-        Node Sign() => Medal(sense, x, 0, 320);
+        Node Sign() => AsOne(Box(x, -260, 34, 300, 8, "#B97F4B"), Medal(sense, x, 0, 320));
     }
 
     public Node V7() => TalkInPictures(
@@ -217,7 +218,7 @@ public sealed partial class C11_L14
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
             new("Panda is tasting three things. Which one is bitter?", "bitter", View(Place.Kitchen, Mood.Day, 1.8f, Laid(-250, "#F7C58F"),
-                Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
+                Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Salty, Coffee, 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
             new QuestionPage("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, Mood.Day, 1.5f,
                 Other("rough", "🌵", -420, -150, 460),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
@@ -228,22 +229,22 @@ public sealed partial class C11_L14
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, Mood.Day, 1.4f,
                 Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Or("🪨").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
             new("Fox must guess without looking! What does he need?", "blindfold", View(Place.Kitchen, Mood.Evening, 1.6f, fox,
-                Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
-                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -125, 370, 340, Pic(Scarf, 530, -160, 368), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
+                Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -110, -130, 310).Floating(),
+                Other("hat", "🎩", 160, -120, 250), Spot("blindfold", 480, -125, 370, 300, Pic(Scarf, 480, -140, 430), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 790, -120, 250))),
             new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, Mood.Day, 1.5f,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Comes(.3f)),
                 Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
-            new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, Mood.Day, 1.4f,
-                Spot("look", -620, Friend("owl", -620, Pose.UseATelescope, 1.1f, -400)),
-                Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
-                    Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Comes(.4f)),
-                Spot("dance", 720, Friend("mouse", 720, Pose.Dance, 1.3f, -400)))),
-            new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, Mood.Evening, 1.2f,
+            new("You may look, but please don't touch! Who is touching?", "touch", View(Place.Museum, Mood.Day, 1.4f,
+                Spot("look", -620, -60, 560, 620, AsOne(Friend("owl", -760, Pose.UseATelescope, 1, -400), Pic("🏺", -480, -200, 380))),
+                Spot("touch", 0, -60, 560, 620, AsOne(Pic("🏺", -150, -200, 380), Friend("bear", 120, Pose.Point, 1, -400).AtIt()),
+                    Pic("🏺", -150, -200, 380).Turns(-24, .1f, .4f), Friend("bear", 120, Pose.Point, 1, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 290, 270, 150).Comes(.4f)),
+                Spot("think", 620, -60, 560, 620, AsOne(Pic("🏺", 480, -200, 380), Friend("mouse", 760, Pose.Think, 1.1f, -400))))),
+            new QuestionPage("Bear wants to listen to the radio. Which sense does he need?", "sense", View(Place.Hills, Mood.Evening, 1.2f,
                 Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),
-                AsOne(Signs.Zip(InTheAir).Select((sign, i) => i == 1 ? Text("?", 170, sign.Second.X - 520, sign.Second.Y, 200, color: Color.White, weight: 800) : Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
-                OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430, Medal(Signs[1], 0, 0, 200).At(430, 0).Moves(InTheAir[1].X - 520, InTheAir[1].Y, .1f, .8f)), OnAPost("hand", Signs[4], 770)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
+                AsOne(Signs.Zip(InTheAir).Select(sign => Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
+                OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430), OnAPost("hand", Signs[4], 770)), "Three things on your head, Zarir! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new QuestionPage("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, Mood.Day, 1.5f, mouse,
                 Other("cheese", "🧀", -310, -200, 380),
                 Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 520, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),

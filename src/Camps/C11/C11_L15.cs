@@ -318,7 +318,7 @@ public sealed class C11_L15 : Lesson
                 Inside(Cells(5, 3, 0, 60, 1.75f, i => i == 7
                     ? AsOne(Sister(-45, 10, .5f, Pose.Cheer).FacingRight(), Sister(50, -20, .5f, Pose.Cheer, kind: Young))
                     : (i % 4) switch { 0 => Sister(0, 0, .62f, Pose.Cheer), 1 => Builds(0, -10, .56f), 2 => Sister(0, 0, .62f, i > 7 ? Pose.Sleep : Pose.Wave, kind: Young), _ => Sister(0, 0, .62f).FacingRight() }))),
-            ("queen bee", "Bring some cake to the", "The queen bee never cooks.",
+            ("queen bee", "Take some cake to the", "The queen bee never cooks.",
                 HerMajesty(-630, -10, 1.6f, Pose.Wave),
                 Inside(Banner(-330), Banner(330), Throned(0, 20, 1000), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
             ("nectar", "Give me a drop of", "Nectar is flower juice.",
@@ -338,7 +338,7 @@ public sealed class C11_L15 : Lesson
             ("beekeeper", "Give an ice cream to the", "The beekeeper can't eat his ice cream.",
                 Keeper(-630, Pose.Wave, 1.08f, -420),
                 View(Place.Beach, Mood.Day, 1.2f, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
-            ("buzz", "Let the bees", "I can hear them buzz in the lavender.",
+            ("buzz", "Let the bees", "I can hear them buzzing in the lavender.",
                 AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
                 View(Place.Hills, Mood.Evening, 1.2f,
                 [
@@ -446,14 +446,14 @@ public sealed class C11_L15 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
             new("The bees' house is a … One word!", "beehive",
-                Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -600, 150), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
+                Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -750, 150), Brings("house", -430, 80), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
             new("I'm wearing a net. I'm a …", "beekeeper",
-                Page(Place.Farm, Mood.Evening, Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -650, 150), Brings("er", 380, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
-            new("The walls in there are made of …", "wax", Site(Cells(4, 3, 0, -70, 1.05f, _ => null), Hangs("ax", -680, -30), Builds(-680, 200, .8f), Hangs("w", 680, -30), Builds(680, 200, .8f))),
-            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Throned(0, -30, 1000), Brings("ee", -620, 150), Brings("b", 620, 150))),
+                Page(Place.Farm, Mood.Evening, Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -750, 150), Brings("ing", -430, 80), Brings("er", 320, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
+            new("The walls in there are made of …", "wax", Site(Cells(3, 3, 120, -70, 1, _ => null), Hangs("ax", -770, -30), Builds(-770, 200, .8f), Hangs("ood", -450, -80), Builds(-450, 150, .8f), Hangs("w", 680, -30), Builds(680, 200, .8f))),
+            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Throned(0, -30, 1000), Brings("ee", -750, 150), Brings("ig", -430, 80), Brings("b", 620, 150))),
             new("They make it, and we put it on our bread.", "honey",
                 Page(Place.Kitchen, Friend("mei", -650, Pose.Cheer, 1.25f, -430).Feels(Feeling.Yummy), Table(230, -440, 1060, 250, "#FFF6E0"),
-                    Pic("🍞", -170, -80, 320).Floating(), Pic("🍯", 110, -30, 400).Floating(), Brings("ney", 440, 220), Brings("ho", 780, 270)), "", ("jam", "That comes from fruit.")));
+                    Pic("🍞", -170, -80, 320).Floating(), Brings("use", 120, 250), Brings("ney", 450, 200), Brings("ho", 780, 270)), "", ("jam", "That comes from fruit.")));
         part.inputpane = Larger(part.Pane());
         return On(Place.Farm, Scene(part,
         [
@@ -515,7 +515,7 @@ public sealed class C11_L15 : Lesson
     static Node Bends(float x, Color light, Color dark, float size = 1) => Cut("M 290 160 C 230 175 110 195 140 240 C 170 285 200 310 120 390 C 60 450 20 510 20 560 L 440 560 C 440 490 460 430 430 365 C 400 300 260 270 250 238 C 240 205 310 180 330 160 Z", 8, light, dark).Sized(size).At(x, 560 * (size - 1));
 
     // As long as a straw.
-    static Node Tongue(string way) => AsOne(Stroke(way, 26, "#C2405C"), Stroke(way, 14, "#FF8FA3"));
+    static Node Tongue(string way, float thick = 1) => AsOne(Stroke(way, 26 * thick, "#C2405C"), Stroke(way, 14 * thick, "#FF8FA3"));
 
     public Node V4()
     {
@@ -551,9 +551,9 @@ public sealed class C11_L15 : Lesson
         var look = new LookThenTap().Opens("My dance says: straight on, and past the river. Sunflowers!", "mouse");
         var round = AskOnPages(look, Place.River, "owl",
             new QuestionPage("How does she tell her sisters the way?", "dance", Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
-                Spot("letter", -620, 0, 460, 520, AsOne(Pic(Bee, -620, 60, 380), Pic("✉️", -560, -120, 260))),
-                Spot("dance", 0, 0, 660, 560, Dances(0, 0, 260, 150, 380)),
-                Spot("phone", 620, 0, 460, 520, AsOne(Pic(Bee, 620, 60, 380), Pic("📞", 680, -120, 260)))), "Yes, she dances! Nobody needs a map.")
+                Spot("letter", -660, 0, 460, 520, AsOne(Pic(Bee, -660, 60, 380), Pic("✉️", -600, -120, 260)).Bobs(0, 60, .2f).Bobs(0, 60, 1.4f)),
+                Spot("phone", -150, 0, 460, 520, AsOne(Pic(Bee, -150, 60, 380), Pic("📞", -90, -120, 260)).Bobs(0, 60, .6f).Bobs(0, 60, 1.8f)),
+                Spot("dance", 510, 0, 660, 560, Dances(510, 0, 260, 150, 380))), "Yes, she dances! Nobody needs a map.")
                 .Then(Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
                     Friend("owl", -640, Pose.Dance, 1.15f, -420).Feels(Feeling.Happy),
                     Sister(610, 200, 1, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .9f), Sister(730, -150, 1, Pose.Cheer, kind: Young).Wobbles(16, .2f).Wobbles(16, .9f),
@@ -568,16 +568,16 @@ public sealed class C11_L15 : Lesson
                 Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
                 .Then(View(Place.Hills, Mood.Day, 1.2f, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
             new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, Mood.Day, 1.4f,
-                Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380))),
+                Spot("queen bee", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic(Queen, -600, 190, 420))),
                 Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400))),
-                Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340)))), "Right, in a second tummy.")
+                Spot("beekeeper", 600, -60, 540, 680, AsOne(Keeper(600, Pose.Stand, 1, -380), Pic("🌷", 600, -190, 480)))), "Right, in a second tummy.")
                 .Then(View(Place.Meadow, Mood.Day, 1.5f, Pic(Bee, -60, 70, 980), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
                     Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
                 Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
-                Other("fire", "🔥", -600, -130, 480),
-                Spot("wings", 0, -110, 540, 500, AsOne(Pic(Wing, 150, -120, 350).Wobbles(12, .1f).Wobbles(12, .8f), Pic(Wing, -150, -120, 350).Mirrored(), Wind(0, 95, .6f))),
-                Other("ice", "🧊", 600, -130, 480)), "Yes, they're little fans.")
+                Spot("wings", -600, -110, 540, 500, AsOne(Pic(Wing, -450, -120, 350), Pic(Wing, -750, -120, 350).Mirrored())),
+                Spot("tongue", 0, -110, 500, 480, AsOne(Tongue("M -200 -60 Q -40 330 160 180", 2.8f), Drop(180, -220, 1.5f))),
+                Other("sting", Sting, 600, -130, 480)).Stays(), "Yes, they're little fans.")
                 .Then(Kitchen(0, Friend("owl", 0, Pose.SitOnTheGround, 1.4f, -420, "🧃").Feels(Feeling.Happy), Wind(-350, 90), Wind(350, 90),
                     Sister(-690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f))));
         look.introPanel!.Add(Page(Place.Meadow,
@@ -634,7 +634,7 @@ public sealed class C11_L15 : Lesson
 
         static QuestionPage Hums()
         {
-            var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)));
+            var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)).Stays(), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)).Stays());
             return new("You hear this before you see the bee.", "buzz", View(Place.Forest, Mood.Evening, 1.3f,
                 Spot("buzz", 440, 200, 520, 440, AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D"))),
                     Says("Bzzz!", 400, 330, 520),
@@ -690,15 +690,15 @@ public sealed class C11_L15 : Lesson
                     AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130))),
                     Pic("basket-of-apples", 730, -290, 330),
                     Friend("mum", -330, Pose.Hold, 1.15f, -430, "🍎")), "", ("apples", "One is enough for now.")),
-            new("No bees, none of these! They're red and grow in twos.", "cherries",
+            new("No bees, none of these! They're red and grow in pairs.", "cherries",
                 Page(Place.Farm, Mood.Evening,
                     Friend("grandma", -560, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Sad),
-                    Twig(200, -270), Thinks("🍒", 10, -40, 600), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
+                    Twig(200, -270), Thinks("🍒", -160, -40, 420), Hangs("ries", 190, 0), Hangs("cher", 495, 0), Hangs("ry", 800, 0)), "", ("cherry", "Two, please!")),
             new("And Fox won't have any of this on his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
-                    Thinks("🍯", 40, 20, 600), Brings("ney", 455, 190), Brings("ho", 790, 190))),
+                    Thinks("🍯", -110, 60, 420), Brings("ney", 200, 190), Brings("ho", 500, 230), Brings("use", 800, 190))),
             new("Before the apple there's always a white or pink …", "flower",
-                Page(Place.Garden, Twig(-230), Pic("🌸", 0, -20, 660).Floating(), Brings("wer", -620, 190), Brings("flo", 620, 190)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
+                Page(Place.Garden, Twig(-230), Pic("🌸", 0, -20, 660).Floating(), Brings("wer", -760, 190), Brings("or", -450, 230), Brings("flo", 620, 190)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = Larger(part.Pane());
         return On(Place.Garden, Scene(part,
         [
@@ -767,7 +767,7 @@ public sealed class C11_L15 : Lesson
     // With each letter there are more singers, a higher wall, and a redder nose.
     public Node V8() => SpellThem(
         (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
-        (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
+        (Taught("wax", "Wax! Now I can read by candlelight.", "They build with it, and candles are made from it."), "oks"),
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
         (WithLetters(new(Place.Theatre), Friend("bear", -690, Pose.Listen, 1.05f, BehindLetters).FacingRight()),
             Spelled(130, WithEachQuestion(Choir(1), Choir(3))),
@@ -788,9 +788,9 @@ public sealed class C11_L15 : Lesson
     public Node V9()
     {
         static Node Flower(float x) => AsOne(Blossom(x, -30, 480), Drop(x, -30, 1.5f));
-        static Node Calls(string says, float x) => AsOne(Friend(Bee, x, Pose.Stand, 1, -330), Says(says, x, 250, 360));
+        static Node Calls(string says, float x) => AsOne(Friend("bear", x, Pose.Sleep, .72f, -390), Says(says, x, 60, 360));
         var quiz = AskOnPages(Place.Park, "bear",
-            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Skep, 0), Thing("house", "🏠", 1)).Or("🏰").Then(
+            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("nest", "🪺", -1), Thing("beehive", Skep, 0), Thing("sunflower", "🌻", 1)).Or("🍯").Then(
                 View(Place.Park, Mood.Evening, 1.2f,
                 [
                     .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
@@ -798,7 +798,7 @@ public sealed class C11_L15 : Lesson
                 ])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, AsOne(BeeBear(580, Pose.Stand, 1.1f, -400), Pic("👑", 570, 265, 170)))).Or("🦋").Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
-            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("pollen", Pollen, -1), Thing("wax", Wax, 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Or("🧃").Then(
+            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("pollen", Pollen, -1), Thing("wax", Wax, 0), Thing("nectar", Nectar, 1)).Or("🧃").Then(
                 View(Place.Hills, Mood.Evening, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("wax", Wax, -1), Thing("pollen", Pollen, 0), Thing("nectar", Nectar, 1)).Or("🍋").Then(
                 View(Place.Farm, Mood.Evening, 1.4f, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),

@@ -41,6 +41,9 @@ public sealed partial class C11_L16
             Spot(road.Name, x, y, width, height, Framed(road.Seen, x, y, width - 25, height - 25), Framed(road.Seen, x, y, width - 25, height - 25)))), reply).Then(found);
     }
 
+    // On a path between lawns.
+    static Node InThePark(string who) => View(Place.Park, Mood.Day, 1.6f, Cut("M -240 -60 L 240 -60 L 760 560 L -760 560 Z", 20, "#F3DCB0", "#E0BE86").At(0, -140), Friend(who, 0, Pose.Walk, 1.7f, Feet));
+
     /// <summary>A round sign on its post, with a red line through what mustn't be there.</summary>
     static Node NotHere(Sprite what, float x) => AsOne(
         Box(x, 150, 24, 220, 8, "#8CA0C4", "#66789C"), Oval(x, 360, 290, 290, "#F2504B", "#C92F33"), Oval(x, 360, 230, 230, Color.White), Pic(what, x, 360, 195), Box(x, 360, 26, 250, 4, "#F2504B", "#C92F33").Turned(45));
@@ -160,7 +163,7 @@ public sealed partial class C11_L16
         static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 275, 560,
             Signpost(arrow, x, -150), [Signpost(arrow, x, -150).Wobbles(4, .1f), .. found]);
         static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170));
-        var empty = WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders))).At(-130, -110);
+        var empty = Car(-430, .55f, Passenger("dad", -60, Pose.Shoulders)).At(-430, -190);
         var panda = AsOne(Friend("panda", -200, Pose.Stand, 1.25f, -420), Pic("⚽", 150, 190, 230));
         static Node Family(Pose pose) => Car(110, .85f, Passenger(Mother, -190, pose, 1.4f), Passenger(Duckling, 90, pose, 1.15f), Passenger(Duckling, 320, pose, 1.15f)).At(110, -40);
         var queue = AsOne(Family(Pose.Stand)).Sized(.7f).At(-500, -80);
@@ -168,11 +171,11 @@ public sealed partial class C11_L16
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
                 Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
-                    Spot("guitar", "🎸", 640, -100, 480), Spot("balloon", "🎈", -740, 30, 360), Spot("cap", "🧢", -440, -210, 330),
+                    Spot("scarf", "🧣", 660, -150, 360), Spot("helmet", "bike-helmet", -740, -130, 330), Spot("cap", "🧢", -440, -210, 330),
                     Spot("seat belt", 310, 0, 300, 760, HangingBelt(310), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Stripes(-330, -170, -490, 640), walker,
-                    Sign("up", "⬆️", -45), Sign("to the right", "➡️", 240), Sign("both ways", BothWays, 525, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 810))),
+                    Sign("up and down", "↕️", -45), Sign("to the right", "two ➡️", 240), Sign("both ways", BothWays, 525, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("to the left", "two ⬅️", 810))),
             new QuestionPage("If it's red, the cars must wait. If it's green, they can go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
                     Spot("bus stop", BusStop, 760, 90, 500),
@@ -186,15 +189,15 @@ public sealed partial class C11_L16
                     Spot("bus stop", BusStop, 740, 90, 500))).Or(PetrolStation, "🏫"),
             new QuestionPage("The tank is empty! Where do I stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
-                    Spot("school", "🏫", -640, 100, 440),
-                    Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },
+                    Other("school", "🏫", -700, -180, 420),
+                    Spot("petrol station", 560, -180, 420, 420, Pic(PetrolStation, 560, -180, 420), Station(560, -160, .72f, 200), new Instead { of = empty },
                         WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Cheer))).At(-130, -110).Wobbles(2, .5f), Hose("M 365 -50 C 280 -320 40 -200 -89 234")),
                     empty)).Or(BusStop),
             new QuestionPage("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
-                    Spot("ball", "⚽", -260, -240, 300),
+                    Spot("chair", "broken-chair", -300, -210, 380),
                     Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Comes(.2f).Turns(360, .3f, 1)),
-                    Spot("balloon", "🎈", 640, 20, 380))).Or("🎩"),
+                    Spot("ladder", "broken-ladder", 660, -210, 380))).Or("broken-bridge"),
             new("A ball is flying at Panda's head! What do you shout?", "look out",
                 View(Place.Beach, 1.3f, 0, 40,
                     panda,
@@ -204,16 +207,16 @@ public sealed partial class C11_L16
                         Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170), Pic("💦", -480, -60, 170).Mirrored(), Pic("⚽", 150, 190, 230).Moves(-640, 260, .1f, .8f)),
                     Bubble("good night", "Good night!", -270))),
             WhichRoad("It's wide, all the cars are fast, and you mustn't walk on it.", null, Place.Hills, Motorway(new(Place.Hills), NotHere("🚶", -460), Barrier(), Cars(true, "jun", "owl", "mei")),
-                ("path", View(Place.Meadow, Mood.Day, 1.6f, Friend("🐑", 0, Pose.Walk, 1.7f, Feet))),
+                ("path", InThePark("pip")),
                 ("crossing", Road(Place.Street, 1.6f, Mood.Day, Stripes(0, -170, -490, 900), Friend("mouse", 0, Pose.Walk, 1.6f, -380))),
                 ("motorway", Lanes(new(Place.Hills), Barrier(), Cars(false, "jun", "owl").At(460, 0))),
-                ("beach", View(Place.Beach, Mood.Day, 1.4f, Friend("panda", 0, Pose.Run, 1.5f, Feet)))),
+                ("street", Road(Place.Street, 1.6f, Mood.Evening, Friend("panda", 0, Pose.RideABike, 1.15f, -300)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -615f, -325, -35 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 425, 1100))),
                     Friend("pip", -615, Pose.Sit, 1, -380), Pic("🧸", -325, -130, 300), Pic("🥪", -35, -150, 260),
                     Other("umbrella", "☂️", 410, -160, 260), Other("ticket", "🎫", 625, -190, 220), Other("balloon", "🎈", 835, -60, 250),
                     Spot("seat belt", 225, 40, 160, 700, HangingBelt(225), AsOne(new[] { -615f, -325, -35 }.Select((x, i) => Belt(x, -150, 270, 230).Comes(.1f + i * .2f)))))),
-            new("Before you cross, turn your head. How?", "both ways",
+            new("Who is looking left and right before he crosses?", "both ways",
                 Road(Place.Garden, 1.3f, Mood.Day,
                     Asked("not at all", -690, Friend("panda", -690, Pose.Eyes, .98f, -150)),
                     Asked("down", -330, Friend("bear", -330, Pose.Toes, .98f, -150)),

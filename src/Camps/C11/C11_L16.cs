@@ -77,6 +77,12 @@ public sealed partial class C11_L16 : Lesson
             Oval(0, 0, 320, 320, Color.White, "#B9C3D6"),
             Oval(-40, 50, 120, 90, "#FFFFFFCC"),
         ]);
+        // Both point to the same side.
+        foreach (var arrow in new[] { "➡️", "⬅️" }) Sprite.Paint($"two {arrow}", () =>
+        [
+            Box(0, 0, 560, 560, 90, "#4FA8FF", "#2F7FE0"),
+            .. new[] { 120, -120 }.Select(y => Cut("M -190 -34 H 40 V -100 L 190 0 L 40 100 V 34 H -190 Z", 0, Color.White).At(0, y).Turned(arrow == "⬅️" ? 180 : 0)),
+        ]);
         // It has sunk onto its rim.
         Sprite.Paint(FlatTyre, () =>
         [
@@ -306,7 +312,7 @@ public sealed partial class C11_L16 : Lesson
         var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)], answerTypeList = [.. Enumerable.Range(1, 8).Select(i => (Item.ItemType)i)] };
         part.problems = [Ask(start), .. street.Concat(car).Select(thing => new Question { _answer = thing.Name })];
         part.problems[4].Reply("Now everybody knows where to go!");
-        part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
+        part.problems[8].Reply("Ready! First stop: the petrol station!", "dad");
         return On(Place.Street, Scene(part,
             Page(Place.Street, Friend("owl", -640, Pose.Head, 1.3f).Feels(Feeling.Surprised),
                 Pic("blowing-cloud", -170, 190, 560), Pic("💨", 130, -60, 300).Moves(330, -40, .2f, 2),
@@ -315,26 +321,26 @@ public sealed partial class C11_L16 : Lesson
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
                 Road(Place.Hills, 1.2f, Mood.Day),
-                Asks(1, Turned(Mother, -610, .7f, -150, Pose.Stand, -8), Turned(Duckling, -450, .42f, -150, Pose.Stand, -8), Turned(Duckling, -340, .42f, -150, Pose.Stand, -8)),
-                Waits(1, Friend("rabbit", -200, Pose.Wave, .75f, -150)),
-                Asks(3, Friend("fox", 260, Pose.Head, .85f, -260).Feels(Feeling.Sad)), Waits(3, Friend("fox", 290, Pose.RideABike, .75f, -370), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
-                .. Lay(street, 0), .. Read(street, 0, "petrol station", PetrolStation),
+                Waits(2, Friend("rabbit", 200, Pose.Wave, .75f, -150)),
+                Waits(3, Friend("fox", 290, Pose.RideABike, .75f, -370), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
+                .. Lay(street, 0), .. Read(street, 0, "petrol station", PetrolStation, -250, 30, 330),
                 Waits(1, Turned(Duckling, -400, .38f, -175, Pose.Walk, -8), Turned(Duckling, -480, .42f, -265, Pose.Walk, -8), Turned(Mother, -640, .62f, -365, Pose.Walk, -8)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
                 Road(Place.Garden, 1.3f, Mood.Day),
-                Friend("dad", -660, Pose.Shrug, .9f, -150), Waits(7, Friend("bear", 640, Pose.Clap, 1.3f, -410)),
+                Friend("dad", -660, Pose.Shrug, .9f, -150), Waits(7, Friend("bear", 740, Pose.Clap, 1.3f, -410)),
                 Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250)).With(new Answered { answer = 7, leaves = true }),
                 // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
                 Pic(NoWheel, -230, -70, 1150).Floating(),
-                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..], .. Read(car, 4, "roadworks", Roadworks),
+                .. inCar[..3], Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..], .. Read(car, 4, "roadworks", Roadworks, 440, -270, 250),
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
-        // What the child reads. One thing more lies there, and nobody asks for it.
-        static IEnumerable<Node> Read((string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things, int first, string other, Sprite picture) =>
+        // What the child reads. One thing more lies there, and nobody asks for it: in the end it finds its shadow by itself.
+        static IEnumerable<Node> Read((string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things, int first, string other, Sprite picture, float x, float y, float size) =>
         [
+            ShadowOf(picture, size * .95f).At(x, y).With(new Answered { answer = first + 3, leaves = true }), Waits(first + 3, Pic(picture, x, y, size)),
             .. things.Select((t, i) => Asks(first + i, Cord("#C99B5E", 10, new(-420, 560), new(-420, 470)), Cord("#C99B5E", 10, new(380, 560), new(380, 470)), Panel("sign", -20, 435, 1060, 130, Color.White, Text(t.Line, 62, 0, 0, 1000, 110, weight: 800)))),
             AsOne(LeavesNothing(PlacedItems.Card<C11_L16_Item>(other, picture, 8, 815, -320, 265))).With(new Answered { answer = first + 3, leaves = true }),
         ];
@@ -375,7 +381,7 @@ public sealed partial class C11_L16 : Lesson
             AcrossTheRoad(Pic("🚕", 1300, -30, 460).Floating().Moves(590, -30, .2f, 1.4f), Friend("owl", -730, Pose.Shout, 1.2f, -410).FacingRight(), Friend("fox", -190, Pose.Mouth, 1.4f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
             Pavement(new(Place.Park, Mood.Evening), 1.3f, AsOne(Signpost("⬅️", 0, 0)).Sized(.66f).At(-640, 10), AsOne(Signpost("➡️", 0, 0)).Sized(.66f).At(640, 10), LooksBothWays("fox", 0, 1.5f, -410, Pose.Head))),
-        ("owl happy", "Good. Now you may walk.",
+        ("owl happy", "Good. Now you can cross.",
             AcrossTheRoad(FillsUp(), Stripes(-190, 12, -180, 560), AsOne(MayWalk(0, 0)).Sized(.75f).At(-490, 150),
                 Friend("fox", -190, Pose.Walk, .95f, -110).FacingRight(), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
         ("fox worried", "I'd like … Oh! Where's my purse?",
@@ -407,12 +413,12 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture)[] things =
         [
             ("map", "🗺️"),
-            ("guitar", "🎸"),
+            ("umbrella", "☂️"),
             ("spare wheel", Tyre),
             ("warning triangle", Triangle),
             ("torch", "🔦"),
             ("first-aid box", "first-aid-box"),
-            ("plant", "🪴"),
+            ("pillow", "pillow"),
             ("water", "bottle"),
         ];
         // Who needs it at home, and what it is good for on the way.
@@ -425,7 +431,7 @@ public sealed partial class C11_L16 : Lesson
             ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
                 Packs("fox", Pose.Shrug, Feeling.Worried),
                 View(Place.Beach, Mood.Day, 1.4f, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
-            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Now everybody can see it, and they're waiting.",
+            ("If the car breaks down, this says \"look out!\".", "warning triangle", "Now everybody can see it, and they're waiting.",
                 Packs("dad", Pose.Head, Feeling.Worried),
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
                     Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),
@@ -435,10 +441,10 @@ public sealed partial class C11_L16 : Lesson
                     Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700),
                     AsOne(new[] { (-60f, 300f, 50f), (-60, 215, 50), (-60, 130, 50), (-110, -70, 20), (60, -90, 80), (-20, -210, 45) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 190).Turned(p.Item3).Comes(.1f + i * .15f))))),
             ("If it's dark, this little sun will help.", "torch", "The torch has found Bear. And his dinner!",
-                Packs("mouse", Pose.Mouth, Feeling.Scared),
+                Packs("mouse", Pose.Think, Feeling.None),
                 View(Place.Forest, Mood.Night, 1.3f, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("mouse", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
             ("If the motorway is full, we'll get thirsty.", "water", "Water for everybody. Cheers!",
-                Packs("bear", Pose.Mouth, Feeling.Tired),
+                Packs("bear", Pose.Think, Feeling.None),
                 Motorway(new(Place.Desert), Barrier(), Car(Color.Blue, 645, .55f, Passenger("panda", -60)).At(645, -20), Car(-280, 1, Passenger("dad", -170, Pose.Drink, holds: "bottle"), Passenger("pip", 110, Pose.Drink, holds: "bottle"), Passenger("bear", 360, Pose.Drink, .85f, "bottle")))),
         ];
         (string Who, string Line, Node Page)[] told =
@@ -466,8 +472,8 @@ public sealed partial class C11_L16 : Lesson
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                // They pack all day long, in any weather.
-                AsOne([new TurnsWithQuestions { First = told.Length }, .. asked.Zip([Mood.Day, Mood.Rain, Mood.Evening, Mood.Snow, Mood.Night, Mood.Day]).Select(a => Later(AsOne(Landscape(new(Place.Garden, a.Second)), a.First.Needs)))]),
+                // They pack for two days.
+                AsOne([new TurnsWithQuestions { First = told.Length }, .. asked.Zip([Mood.Day, Mood.Evening, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening]).Select(a => Later(AsOne(Landscape(new(Place.Garden, a.Second)), a.First.Needs)))]),
                 boot,
                 // Four at a time lie on the shelf.
                 AsOne(new[] { -930f, -180 }.Select(x => Plank(x, -10, 30, 800)).Concat(new[] { 25f, -345 }.Select(y => Plank(-555, y, 780, 30)))),
@@ -503,21 +509,21 @@ public sealed partial class C11_L16 : Lesson
     // Whoever is in trouble on the road gets help.
     public Node V6()
     {
-        var thirsty = WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders))).At(-200, -100);
+        var thirsty = Car(-620, .55f, Passenger("dad", -60, Pose.Shoulders)).At(-620, -190);
         return AskOnPages(Place.Mountains, "dad",
         WhichRoad("Fast cars, and no bicycles. Which road is it?", "Brrrm! You stay on the path, Fox.", Place.Mountains,
             Motorway(new(Place.Mountains), NotHere("🚲", -460), AsOne(Pic("🚲", 200, 160, 290), Friend("fox", -60, Pose.Shrug, .74f, 50).Feels(Feeling.Sad)), Barrier(), Cars(true, "panda", "rabbit", "bear")),
             ("street", Road(Place.Street, 1.6f, Mood.Day, Friend("owl", 0, Pose.RideABike, 1.15f, -300))),
             ("motorway", Lanes(new(Place.Mountains), Barrier(), Cars(false, "panda", "rabbit").At(460, 0))),
-            ("railway", View(Place.Hills, Mood.Day, 1.5f, Pic("🚂", 0, -90, 700))),
-            ("path", View(Place.Meadow, Mood.Day, 1.6f, Friend("snail", 0, size: 2, y: Feet)))),
+            ("crossing", Road(Place.Street, 1.6f, Mood.Day, Stripes(0, -170, -490, 900), Friend("mouse", 0, Pose.Walk, 1.6f, -380))),
+            ("path", InThePark("mei"))),
         new QuestionPage("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
-                Spot("well", -660, 60, 420, 520, Friend("🐄", -700, Pose.Stand, 1, -150)),
                 thirsty,
-                Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
+                Other("bus stop", BusStop, -700, -180, 420),
+                Spot("petrol station", 640, -180, 420, 420, Pic(PetrolStation, 640, -180, 420),
                     Station(640, -160, .85f, 150), new Instead { of = thirsty },
-                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink.").Or("⛲", "☕"),
+                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink.").Or(Roadworks, "🏫"),
         new QuestionPage("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
@@ -589,7 +595,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 // Each light stands where it was told of.
                 AsOne(new SceneForEachAnswer(),
-                    Road(Place.Street, 1.2f, Mood.Day, Line(), waiting[0]), Later(Road(Place.Park, 1.4f, Mood.Evening, Line(), waiting[1])), Later(Road(Place.River, 1.3f, Mood.Day, Line(), waiting[2])), Later(Road(Place.Street, 1.4f, Mood.Night, Line(), waiting[3]))),
+                    Road(Place.River, 1.3f, Mood.Day, Line(), waiting[2]), Later(Road(Place.Street, 1.2f, Mood.Day, Line(), waiting[0])), Later(Road(Place.Street, 1.4f, Mood.Night, Line(), waiting[3])), Later(Road(Place.Park, 1.4f, Mood.Evening, Line(), waiting[1]))),
                 House(x, NearFeet, size),
             ],
             [
@@ -600,10 +606,10 @@ public sealed partial class C11_L16 : Lesson
                     AsOne(new Instead { of = waiting[3] }), AsOne(Drives(4, "rabbit", Pose.Wave)).Sized(.8f).At(-70, 90),
                     Pic("🚑", 630, -120, 700).Moves(500, -120, .1f, 1.4f)),
             ],
-            ("Which brother says: all cars must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
-            ("Who has packed, and never stays long?", "yellow", "Hello and goodbye!", ""),
             ("Which brother says: the cars can go?", "green", "Off you go, Fox!", ""),
-            ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
+            ("Which brother says: all cars must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
+            ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""),
+            ("Who has packed, and never stays long?", "yellow", "Hello and goodbye!", ""));
     }
 
     // With each letter somebody else stops, and then the tyre gets rounder.

@@ -32,8 +32,8 @@ public sealed partial class C11_L17
             Spot("run", 780, -240, 330, 280, Friend("🐈", 780, Pose.Run, 1, Feet))), "A hundred and one, a hundred and two … and Mouse is only watching!"),
         new QuestionPage("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, Mood.Day, 1.4f,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
-            Other("foot", "👟", 680, -190, 440),
-            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and you can feel your pulse there, too. Brrrr! That's Mouse's.").Or("🧣", "🎒"))
+            Other("foot", PandasFoot, 680, -190, 440),
+            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and you can feel your pulse there, too.").Or(PandasEar, PandasNose))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
                 View(Place.Mountains, Mood.Day, 1.5f, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),

@@ -37,7 +37,7 @@ public sealed partial class C11_L17 : Lesson
 
     public override Phrase[] Tale => ["Who has the fastest heart?", "Everyone counts for a minute.", "The winner is the smallest: Mouse."];
 
-    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist", PandasWrist = "Panda's wrist", Beat = "heart on a drum";
+    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist", PandasWrist = "Panda's wrist", PandasEar = "Panda's ear", PandasNose = "Panda's nose", PandasFoot = "Panda's foot", InAnEar = "light in an ear", OnATummy = "stethoscope on a tummy", Beat = "heart on a drum";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,6 +50,9 @@ public sealed partial class C11_L17 : Lesson
         Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers(), Pic("❤️", -150, 110, 160)])]);
         Sprite.Paint(Wrist, () => [Lens([.. Arm("#5FB36A", "#FBD9C6"), Pic("⌚", 60, -60, 250).Turned(90), Box(-40, -60, 34, 190, 17, "#FFD23F", "#E0A21B")])]);
         Sprite.Paint(PandasWrist, () => [Lens([.. Arm("#5FB36A", "#4A4A58"), Pic("⌚", 60, -60, 250).Turned(90)])]);
+        foreach (var (name, x, y) in new[] { (PandasEar, .14f, .86f), (PandasNose, -.09f, .66f), (PandasFoot, -.1f, .1f) }) Sprite.Paint(name, () => [Lens(Near("panda", x, y))]);
+        Sprite.Paint(InAnEar, () => [Lens(Near("bear", .14f, .86f), Pic("🔦", -110, -60, 330).Turned(20))]);
+        Sprite.Paint(OnATummy, () => [Lens(Near("fox", 0, .34f), Pic("🩺", 0, 20, 360))]);
         Sprite.Paint(Beat, () => [Pic("🥁", 0, -90, 480), Pic("💓", 0, 90, 360)]);
         Sprite.Paint(Sweat, () =>
         [
@@ -68,6 +71,14 @@ public sealed partial class C11_L17 : Lesson
 
     /// <summary>What one sees from close by.</summary>
     static Node Lens(params IEnumerable<IPiece?> seen) => Group("", 0, 0, 580, 580, [new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" }, new Mask { Radius = 290 }, .. seen]);
+
+    /// <summary>Somebody, so near that one sees only what is there: in shares of the height, from the feet.</summary>
+    static Node Near(string who, float x, float y)
+    {
+        var friend = Friend(who, 0, Pose.Stand, 2.8f);
+        friend.Position = new Vector2(-x, -y) * friend.Height;
+        return friend;
+    }
 
     // It comes out of a sleeve at the left, and its wrist is a little right of the middle.
     static IEnumerable<Node> Arm(Color sleeve, Color skin, float shoulder = 640) =>
@@ -198,7 +209,7 @@ public sealed partial class C11_L17 : Lesson
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
                 AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                Page(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sum("30 × 5 = ?"))),
+                Page(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sum("? beats a minute"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
                 Page(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sum("? beats a minute"))),
         ];
@@ -242,7 +253,7 @@ public sealed partial class C11_L17 : Lesson
                     Friend("fox", 0, Pose.Head, 1.4f, -470).Trembles(),
                     Pic("🪨", 0, -330, 760),
                     Pic("🐦", 640, -200, 330))),
-            ($"{Doctor} surprised", "There's a noise. Crack, crack, crack!",
+            ($"{Doctor} surprised", "There's a noise. Crunch, crunch, crunch!",
                 Page(Place.Hospital, Friend(Doctor, -330, Pose.Listen, 1.35f, -420), Friend("fox", 380, Pose.Mouth, 1.9f, -700).Feels(Feeling.Shy))),
             ("fox shy", "Oh, those are my crisps.",
                 Page(Place.Hospital, Friend(Doctor, -620, Pose.Head, .9f, -270).Feels(Feeling.Surprised), Friend("fox", 120, Pose.Hold, 2.1f, -700, "crisps"))),
@@ -320,7 +331,7 @@ public sealed partial class C11_L17 : Lesson
         ("I'm in bed, as you may know.",
             Page(Place.Bedroom, Mood.Night, Friend("bear", -240, Pose.SleepInBed, 1.2f), Friend("mouse", 560, Pose.Mouth, 2, -560))),
         ("Boom-boom, boom-boom, up I get,", Page(Place.Bedroom, Friend("bear", 0, Pose.WakeUp, 1.15f), Heart(440, 130, 220, .7f))),
-        ("I can't find my trousers yet!",
+        ("I haven't found my trousers yet!",
             Page(Place.Bedroom,
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
@@ -423,15 +434,15 @@ public sealed partial class C11_L17 : Lesson
                 Other("shell", "🐚", 660, -220, 360)), "Click! The turtle took nine minutes.").Or("⏰"),
             new QuestionPage("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, Mood.Day, 1.5f, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
                 Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600), Pic(Pulse, 80, -30, 600), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
-                Other("bandage", "🩹", 790, -250, 280)), "Hello in there!").Or("🌡️"),
+                Other("tummy", OnATummy, 790, -250, 280)), "Hello in there!").Or(InAnEar),
             new("A drum does it, and your heart does it, too.", "beat", View(Place.Party, Mood.Day, 1.3f, drums,
                 Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
                 Spot("beat", 420, -160, 500, 460, Pic("🥁", 420, -170, 500), new Instead { of = drums }, Friend("bear", 120, Pose.Drum, 1.3f, Feet).Feels(Feeling.Laughs), Heart(-200, 260, 300, .4f), Mouse(620, 720, Pose.Dance).Comes(.3f)),
                 Other("trumpet", "🎺", 820, -230, 330)), "Boom, boom! And Mouse: brrrrrr!"),
             new("The ground is shaking! Who's skipping?", "skip", View(Place.SchoolYard, Mood.Day, 1.2f,
-                Spot("dance", -560, -110, 440, 560, Friend("pip", -560, Pose.Dance, 1.1f, Feet)),
+                Spot("hoop", -560, -110, 440, 560, AsOne(Friend("pip", -560, Pose.Cheer, 1.1f, Feet), Oval(-560, -230, 480, 130, Color.Clear).Edged(20, "#3DBE8B")).Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f)),
                 Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Comes(.2f)),
-                Spot("run", 660, -90, 420, 600, Friend("fox", 660, Pose.Run, 1.1f, Feet))), "Mind your ears! Mouse is sitting on them."),
+                Spot("ball", 660, -90, 420, 600, AsOne(Friend("fox", 660, Pose.Hold, 1.1f, Feet, "⚽")).Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f))), "Mind your ears! Mouse is sitting on them."),
             new("Somebody ran after the bus. Who's out of breath?", "out of breath", View(Place.Hills, Mood.Evening, 1.5f,
                 Spot("sad", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Cry, 1.05f, Feet)),
                 Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),

@@ -73,7 +73,7 @@ public sealed partial class C11_L18
         }
         static Node Step() => Stone(180, -330, 420, 300);
         return AskOnPages(Place.Laboratory, "mouse",
-            Solves("ramp", ["gear", "ramp", "push", "handle"], "Snail wants the strawberry. What helps her up?", "The ramp is Snail's favourite road.",
+            Solves("ramp", ["gear", "ramp", "push", "handle"], "Snail wants the strawberry. What can she climb up?", "The ramp is Snail's favourite road.",
                 View(Place.Laboratory, Mood.Day, 1.3f, Step()), AsOne(Friend("snail", -330, Pose.Stand, 1.6f, -400).FacingRight().Feels(Feeling.Sad), Pic("🍓", 190, -90, 190)),
                 Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.3f, -330).Moves(160, -180, .3f, 2)),
             Solves("push", ["load", "lever", "push", "gear"], "Everybody wants to be first at the cake. What mustn't they do?", "Don't push! There's cake for everyone.",
@@ -86,7 +86,7 @@ public sealed partial class C11_L18
                 View(Place.Laboratory, Mood.Evening, 1.2f), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170)),
                 Wheel(-160, 300, 240, -1000), Rope(-40, 300, 40),
                 Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Moves(-40, -40, .3f, 1.2f)),
-            Solves("handle", ["lever", "handle", "gear", "load"], "Pip holds her bag by it. What's this part called?", "<by=pip>The handle of my bag is broken.",
+            Solves("handle", ["lever", "handle", "gear", "load"], "Pip holds her suitcase by it. What's this part called?", "<by=pip>The handle of my suitcase is broken.",
                 View(Place.Airport, Mood.Day, 1.4f), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
             Solves("lever", ["push", "load", "lever", "gear"], "Bear is too heavy to push. What helps me to lift him?", "Give me a lever, and I'll lift Bear!",
@@ -121,7 +121,6 @@ public sealed partial class C11_L18
 
     public Node V4()
     {
-        var presses = Friend("panda", -560, Pose.Push, 1.45f, -460).AtIt().FacingRight();
         return AskOnPages(Place.Street, "dad",
             new("The wheels roll up, and nobody needs the steps.", "ramp",
                 View(Place.Street, Mood.Day, 1.4f, Pic("scenery/shop front", 600, 140, 640), Stone(600, -290, 640, 250),
@@ -138,16 +137,11 @@ public sealed partial class C11_L18
                     Group("well", 130, 0, 600, 600, WellWith(AsOne())).Sized(1.1f),
                     Spot("bucket", 130, -50, 250, 260, Pic("🪣", 130, -50, 230)), Spot("roof", 130, 230, 440, 200, AsOne()),
                     Spot("handle", -190, 10, 300, 380, Crank(-170, 105, 0), Crank(-170, 105, -360), Pic("💦", 130, 60, 260).Comes(1))), "Cups and doors have one, too."),
-            new("Panda wants to open the paint. What's he using as a lever?", "lever",
-                View(Place.Kitchen, Mood.Day, 1.8f,
-                    presses,
-                    Other("pot", "pot", 260, -180, 520),
-                    Spot("brush", "🖌️", 790, -130, 330),
-                    Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", -110, -40, 520).Turned(-108).Floating(), Flat("lid", 270, -38, 440, 44, "#7C8DA8", 20).Turned(-5)),
-                        Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(560, 330, .1f, .5f).Turns(-24, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
-                        Pic("💦", 260, 150, 420).Comes(.1f), new Instead { of = presses },
-                        Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
-                        Pic("💧", -430, 330, 170).Comes(.3f))), "Panda is blue all over."))
+            new QuestionPage("Panda wants to open the paint. Which of these can be a lever?", "lever",
+                View(Place.Kitchen, Mood.Day, 1.8f, Friend("panda", -700, Pose.Think, 1.2f, -400), Tin(-280, -400, .8f), Flat("lid", -280, -88, 352, 36, "#7C8DA8", 16),
+                    Other("lever", "🥄", 100, -210, 330), Other("sponge", "🧽", 430, -210, 330), Other("towel", "towel", 750, -210, 330)), "Panda is blue all over.")
+                .Then(View(Place.Kitchen, Mood.Day, 1.8f, Tin(260, -400, 1), Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(560, 330, .1f, .5f).Turns(-24, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
+                    Pic("💦", 260, 150, 420).Comes(.1f), Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Comes(.3f))))
             .After(
                 ([("dad", "A ramp makes it easier to get in.")],
                     View(Place.Street, Mood.Day, 1.3f, Pic("scenery/shop front", 680, 150, 700), Stone(720, -270, 540, 290), Ramp(-360, -410, 450, -110), OnWheels("mei", -620, -130, .95f).Moves(700, 150, .3f, 2))),
@@ -157,9 +151,12 @@ public sealed partial class C11_L18
                     View(Place.Garden, Mood.Day, 1.4f, Group("well", 250, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Moves(0, -20, .3f, 1.6f))).Sized(1.2f), Cranks())),
                 ([("panda surprised", "A spoon can be a lever.")],
                     View(Place.Kitchen, Mood.Day, 2, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(),
-                        Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560),
+                        Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Tin(420, -430, 1.05f),
                         Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
     }
+
+    // Blue paint.
+    static Node Tin(float x, float foot, float size) => AsOne(Box(0, 175, 420, 350, 26, "#E6EBF4", "#AEB8CC"), Box(0, 165, 420, 170, 0, "#4FA8FF", "#2F7FE0")).Sized(size).At(x, foot);
 
     // Both her hands are on it.
     static Node Cranks() => AsOne(Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight(), Crank(-80, 94, -20));
@@ -175,8 +172,8 @@ public sealed partial class C11_L18
         return AskOnPages(Place.Beach, "bear",
             new QuestionPage("Twenty bricks, a sofa and a fridge! Which is my load?", "load",
                 View(Place.Beach, Mood.Day, 1.3f,
-                    Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230))),
-                    Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! I'm pulling it now.").Or(Spot("melon", 0, -130, 420, 420, AsOne(Pic("wooden-cart", 0, -230, 420), Pic("🍉", 0, -20, 260)))),
+                    Spot("boxes", 640, -40, 560, 700, Piled(640, "washing-machine", "🛏️", "📦")),
+                    Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! I'm pulling it now.").Or(Spot("tent", 0, -40, 560, 700, Piled(0, "⛺", "🚲", "🎈"))),
             new("The flag goes up when you pull down. What's at the top?", "pulley",
                 View(Place.Beach, Mood.Evening, 1.6f,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330)), Other("kite", "🪁", -560, 180, 360), Pic("scenery/palm", 620, -170, 620),
@@ -186,10 +183,10 @@ public sealed partial class C11_L18
                         Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new QuestionPage("The car won't start. What can four friends do?", "push",
                 View(Place.Beach, Mood.Day, 1.2f,
-                    Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
-                    Spot("push", 130, -130, 480, 480, Pic(Push, 130, -130, 500),
-                        AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Comes(.1f)),
-                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130)))), "One, two, three … vroom!").Or(Spot("sing", 0, Friend("pip", 0, Pose.Sing, 1, Feet)), Spot("read", 0, Friend("owl", 0, Pose.Read, 1, Feet))),
+                    WithACar("read", -720, Friend("owl", -620, Pose.Read, .75f, Feet)), WithACar("push", -270, Friend("bear", -140, Pose.Push, .75f, Feet).AtIt()),
+                    WithACar("sing", 180, Friend("pip", 280, Pose.Sing, .75f, Feet)), WithACar("dance", 630, Friend("fox", 730, Pose.Dance, .7f, Feet))), "One, two, three … vroom!")
+                .Then(View(Place.Beach, Mood.Day, 1.2f, Pic("scenery/car", -560, -190, 620).Floating().Moves(-1300, -190, .8f, 1.4f), Pic("💨", -160, -190, 260).Comes(.8f),
+                    AsOne(four.Select((who, i) => Friend(who, -120 + i * 270, Pose.Cheer, .9f, -370))))),
             new("Your cup is hot. Where do you hold it?", "handle",
                 View(Place.Beach, Mood.Day, 2, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
                     Spot("cup", -60, -40, 560, 460, AsOne()), Spot("saucer", 60, -330, 800, 110, AsOne()),
@@ -197,7 +194,11 @@ public sealed partial class C11_L18
             new QuestionPage("How do the barrels get onto the ship? They roll!", "ramp",
                 View(Place.Beach, Mood.Day, 1.1f, barrel, Pic("sailing-ship", 560, 150, 900), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
-                    Spot("ramp", -330, -170, 560, 420, Pic("ramp", -330, -170, 480), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("🚲", "🪢"));
+                    Spot("ramp", -330, -190, 330, 400, Pic(PlankTool, -330, -190, 380), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("⚓", "🪢"));
+
+        static Node WithACar(string name, float x, Node who) => Spot(name, x, -190, 440, 460, AsOne(Pic("scenery/car", x - 90, -315, 270).Floating(), who));
+
+        static Node Piled(float x, Sprite low, Sprite middle, Sprite top) => AsOne(Pic(top, x, 370, 240), Pic(middle, x, 210, 330), Pic(low, x, 30, 330), Pic("wooden-cart", x, -220, 550));
 
         static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9)).Moves(x, 0, .1f, 1.2f);
         static IEnumerable<Node> Rolling() => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190).Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f));

@@ -56,9 +56,9 @@ public sealed partial class C11_L18
                     Spot("side", 250, -40, 330, 420, AsOne()), Spot("top", 130, 250, 560, 150, AsOne()), Spot("bottom", 150, -330, 440, 130, AsOne()))),
             new("It's on the lorry, and it's very heavy.", "load",
                 View(Place.Street, Mood.Day, 1.3f,
-                    Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180),
+                    Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180), Pic("🛞", 560, -330, 180),
                     Spot("wheel", "🛞", 150, -320, 180), Spot("balloon", "🎈", 290, 130, 260),
-                    Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
+                    Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, -75, 380), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, -75, 380).Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
                     Spot("driver", 560, -100, 380, 520, AsOne(Box(560, -130, 360, 400, 40, "#F2605B", "#C9383A"), Box(600, -40, 240, 180, 24, "#CDEBFF"), Friend("dad", 600, Pose.Stand, .5f, -170).InAHole()))).Stays()),
             new QuestionPage("If you do it here, the box moves there.", "push",
                 View(Place.Shop, Mood.Day, 1.4f,
@@ -67,9 +67,8 @@ public sealed partial class C11_L18
                         Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))).Or(Spot("sing", 0, AsOne(Friend("fox", -90, Pose.Sing, 1, -400), Pic("📦", 200, -290, 220))), Spot("read", 0, AsOne(Friend("mouse", -90, Pose.Read, 1, -400), Pic("📦", 200, -290, 220)))),
             new QuestionPage("It's round, and the car can't go without it.", "wheel",
                 View(Place.Hills, Mood.Evening, 1.2f,
-                    Pic("scenery/car", -560, -200, 640).Floating(), Pic("💤", -330, 170, 200),
-                    Spot("wheel", "🛞", 470, -240, 290, wheel => wheel.Moves(-130, -290, .1f, .6f).Turns(360, .1f, .6f)),
-                    Spot("pizza", 800, -200, 300, 420, AsOne(Flat("table", 800, -270, 300, 40, "#C98E5C", 12), Flat("leg", 800, -340, 40, 130, "#A9704A", 8), Pic("whole-pizza", 800, -150, 240))))).Or("🏀", "🍩"),
+                    Spot("wheel", -200, -230, 330, 330, Pic("🛞", -200, -230, 330), Pic("scenery/car", -200, -180, 760).Floating().Moves(260, -180, .3f, 1.4f), Pic("💨", -640, -230, 230).Comes(.4f)),
+                    Other("pizza", "whole-pizza", 700, -230, 330))).Or("🏀", "🍩"),
             new("Pull down, and it goes up! What turns at the top?", "pulley",
                 View(Place.Beach, Mood.Day, 1.5f,
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
@@ -78,8 +77,10 @@ public sealed partial class C11_L18
                     Spot("sun", "☀️", 720, 130, 320), Spot("kite", "🪁", -560, 240, 300), Spot("cloud", "☁️", 390, 250, 320)).Stays()),
             new QuestionPage("Bear did it all morning, and the piano didn't move.", "push",
                 View(Place.Forest, Mood.Day, 1.6f,
-                    Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
-                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Comes(.2f)))).Or(Spot("sing", 0, Friend("bear", 0, Pose.Sing, 1.1f, -400)), Spot("sleep", 0, Friend("bear", 0, Pose.Sleep, 1.1f, -400)), Spot("dance", 0, Friend("bear", 0, Pose.Dance, 1.1f, -400))));
+                    AtIt("sleep", -690, Friend("bear", -690, Pose.Sleep, .62f, -205)), AtIt("dance", -230, Friend("bear", -230, Pose.Dance, .62f, -205)), AtIt("sing", 690, Friend("bear", 690, Pose.Sing, .62f, -205)),
+                    Spot("push", 230, -130, 440, 560, AsOne(Pic(Piano, 130, -300, 300), Friend("bear", 330, Pose.Push, .62f, -400).AtIt()), Pic(Piano, 130, -300, 300),
+                        Friend("bear", 360, Pose.SitOnTheGround, .7f, -400).Feels(Feeling.Tired), Pic("💦", 360, 60, 170).Comes(.2f)))));
+        static Node AtIt(string name, float x, Node bear) => Spot(name, x, -130, 440, 560, AsOne(Pic(Piano, x, -300, 300), bear));
         var piano = View(Place.Forest, Mood.Day, 1.4f, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
         segment.Add(new Follows { before = piano });
         segment.Hide();
