@@ -333,7 +333,7 @@ public sealed partial class C11_L16 : Lesson
                 Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250)).With(new Answered { answer = 7, leaves = true }),
                 // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
                 Pic(NoWheel, -230, -70, 1150).Floating(),
-                .. inCar[..3], Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..], .. Read(car, 4, "roadworks", Roadworks, 440, -270, 250),
+                .. inCar[..3], Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..], .. Read(car, 4, "roadworks", Roadworks, 405, -270, 230),
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
