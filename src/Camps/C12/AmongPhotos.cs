@@ -8,11 +8,11 @@ static class AmongPhotos
     const float Height = 490, Y = 30, Between = 22, Right = 935, Rim = 12;
 
     /// <param name="left">From here on they hang.</param>
-    /// <param name="others">For each question the answers of others that hang there, too: "argue, prefer, fair".</param>
+    /// <param name="others">For each question the answers of others that hang there, too: "argue, prefer, fair". Where two questions have the same answer, "later fair" is the picture of the second one.</param>
     public static QuestionPage[] AsPhotos(this QuestionPage[] pages, Place wall, float left, params IReadOnlyList<string> others) => [.. pages.Zip(others, (asked, names) =>
     {
         // What fills the stage lies above the others.
-        QuestionPage[] hung = [.. names.Split(", ").Select(name => Array.Find(pages, page => page.Answer == name)!), asked];
+        QuestionPage[] hung = [.. names.Split(", ").Select(name => name.StartsWith("later ") ? Array.FindLast(pages, page => name.EndsWith(page.Answer))! : Array.Find(pages, page => page.Answer == name)!), asked];
         var width = (Right - left + Between) / hung.Length - Between;
         return asked with { Page = Page(new Backdrop(wall) { IsCalm = true }, hung.Select((page, i) => Hung(page, left + width / 2 + i * (width + Between), width, page == asked))) };
     })];

@@ -18,7 +18,7 @@ public sealed partial class C12_L13
     {
         (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
         [
-            (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might, and it does. It's older than paper!",
+            (Pyramid, "Does it look older than Grandpa?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It does, for sure. It's older than paper!",
                 View(Place.Desert, Mood.Day, 1.3f, Friend("🐪", -700, Pose.Stand, .5f, -400)),
                 View(Place.Desert, Mood.Day, 1.3f, Pic(Pyramid, 130, 250, 1520), Tourists(-680, .7f), Pic("🎂", -440, -320, 190), Frog(-190, -310, 190))),
             (Hole, "Does this hole hide a pyramid?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
@@ -34,7 +34,7 @@ public sealed partial class C12_L13
                         .. new[] { (90, -130, .3f), (-50, -190, .42f), (190, -260, .58f), (-230, -330, .8f), (240, -420, 1) }.Select((at, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽",
                             at.Item1, Pose.Carry, at.Item3, at.Item2, Block)),
                         Frog(-390, -40, 210)])),
-            (InThePit, "Does it have a body under the ground?", "yes", "Yes, down to its tummy. Surprise!", "People have dug and found it.", "It might, and it does!",
+            (InThePit, "Does it have a body under the ground?", "yes", "Yes, down to its tummy. Surprise!", "People have dug and found it.", "It does, for sure!",
                 View(Place.Island, Mood.Day, 1.3f, Friend("bear", -690, Pose.Dig, 1, -400).FacingRight()),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
             (Ruins, "Does it get visitors from the stars?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
@@ -103,7 +103,7 @@ public sealed partial class C12_L13
             View(Place.Street, Mood.Day, 1.3f,
                 Spot("owl", -560, -60, 440, 660, Friend("owl", -560, Pose.Read, 1.1f, -400)),
                 Spot("tourist", 20, -40, 460, 700, Friend("panda", 20, Pose.Hold, 1.2f, -400, "📷", "👒"), Friend("panda", 20, Pose.Eyes, 1.2f, -400, wears: "👒"), Pic("📸", 330, -270, 230), Pic("💫", 20, 420, 230).Comes(.2f), Frog(330, -90, 190)),
-                Spot("fox", 620, -60, 440, 660, Friend("fox", 620, Pose.Phone, 1.1f, -400))),
+                Spot("fox", 620, -60, 440, 660, Friend("fox", 620, Pose.Hold, 1.1f, -400, "🍦"))),
             "And this one is a photo of my nose."),
         new("I look down on everybody, because I have a lift.", "tower",
             View(Place.Beach, Mood.Day, 1.2f,
@@ -127,8 +127,8 @@ public sealed partial class C12_L13
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, Mood.Night, 1.6f,
-                Other("shop", "🏪", -620, -130, 480),
-                Other("house", "🏠", 640, -130, 480), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, Mood.Night, 1.2f, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
+                Other("step", Step, -620, -130, 620),
+                Other("flowerpots", Pots, 640, -60, 680), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, Mood.Night, 1.2f, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
@@ -177,7 +177,7 @@ public sealed partial class C12_L13
         const float a = 40, b = 410, c = 780, shore = -300;
         // Somebody carries a packed stone as large as himself. When its home is found, one sees it from near.
         static Node Bringing(string who, string name, Sprite picture, float x, Node home, params IEnumerable<Node> others) =>
-            AsOne([Friend(who, -330, Pose.Cheer, who == "mouse" ? 1.05f : .85f, shore), Pic("📦", -330, 345, 250), .. others, Spot(name, picture, x, -110, 380, _ => home)]);
+            AsOne([Friend(who, -330, Pose.Carry, who == "mouse" ? 1.05f : .85f, shore, "📦"), .. others, Spot(name, picture, x, -110, 380, _ => home)]);
         static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -110, 370);
         // The ship calls at each of them, and none looks like anybody's home.
         Backdrop[] coasts = [new(Place.Beach), new(Place.Hills), new(Place.Beach), new(Place.Hills, Mood.Evening), new(Place.Beach, Mood.Evening), new(Place.Hills), new(Place.Beach, Mood.Night)];
@@ -206,12 +206,12 @@ public sealed partial class C12_L13
             problems =
             [
                 "owl".Asks("We're taking five stones back to their homes. Careful!", "next"),
-                Ask("This one has a nose as long as my arm.", "stone heads"),
-                Ask("This one came down from a very, very long wall.", "Great Wall"),
-                Ask("This one is the smallest of two million.", "pyramids"),
+                "mouse".Asks("This one has a nose as long as my arm.", "stone heads"),
+                "jun".Asks("This one came down from a very, very long wall.", "Great Wall"),
+                "fox".Asks("This one is the smallest of two million.", "pyramids"),
                 "fox worried".Asks("The ship is still low in the water. Two to go!", "next"),
-                Ask("On this one somebody ate olives and watched a show.", "stadium"),
-                Ask("And this isn't a stone at all. It's a red screw!", "tower"),
+                "rabbit".Asks("On this one somebody ate olives and watched a show.", "stadium"),
+                "pip".Asks("And this isn't a stone at all. It's a red screw!", "tower"),
             ],
         };
         Node[] ship = Ships.Ship("🪨");
@@ -235,7 +235,7 @@ public sealed partial class C12_L13
             ("What a [wonder]! It never ends.", "tower, pyramid, tourist", There(Place.Mountains, 1.2f, [LongWall()], LongWall(), Friend("mei", -200, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Tired), OnTheParapet())),
             ("The camel is waiting beside the [pyramid].", "tower, hut, bridge", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", "pyramid, bridge, tree", There(Place.Beach, 1.2f, [Large(TheTower, 60, 760)], Large(TheTower, 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130), Who("pip", -480, Pose.PointUp))),
-            ("A cat is sleeping in the old [ruins].", "pyramid, tower, boat", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
+            ("A cat is sleeping in the old [ruins].", "pyramid, tower, boat", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
             ("The [tourist] has lost his bus, but not his camera.", "driver, doctor, baker", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
                 Friend("panda", -360, Pose.TakeAPhoto, 1.15f, feet, wears: "👒"), Pic("🚌", 330, -40, 520).Moves(1300, -40, 1.6f, 1.4f), Frog(330, 250, 200).Moves(1300, 250, 1.6f, 1.4f))),
             ("It has stood here for five hundred [years].", "metres, minutes, tourists", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200), Frog(-330, -150, 260))),

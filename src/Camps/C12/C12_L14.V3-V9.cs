@@ -53,8 +53,7 @@ public sealed partial class C12_L14
                 Bath(0, -190, 1500, Friend("pip", -420, Pose.Cheer, 1.2f, -320).Wears(Clothes.Bathing), Crocodile(-30), Friend("mei", 420, Pose.Cheer, 1.15f, -320).Wears(Clothes.Bathing)), new Confetti())),
         (View(Place.Market, Mood.Day, 1.5f, Friend("pip", -400, Pose.Refuse, 1.5f, -430).AtIt().Feels(Feeling.Yucky), Friend("zarir", 380, Pose.Cheer, 1.4f, -430).Feels(Feeling.Yummy), Table(0, -420, 480, 230), Olives(0, -160, 5)),
             "Forty olives later, Zarir says \"yuck\", too.", View(Place.Market, Mood.Evening, 1.4f,
-                // Forty stones.
-                AsOne(Enumerable.Range(0, 5).SelectMany(row => SideBySide(12 - row * 2, 74).Select((at, i) => Oval(-480 + at, -330 + row * 62 + i % 3 * 9, 92, 62, "#D9B27C", "#A97C48").Turned(i * 47 % 50 - 25)))), Friend("zarir", 190, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sick), Friend("pip", 730, Pose.Laugh, 1.3f, -430))));
+                Table(-420, -420, 480, 230), Olives(-420, -160, 2), Friend("zarir", 190, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sick), Friend("pip", 730, Pose.Laugh, 1.3f, -430))));
     }
 
     static Node Television(Sprite shows, float x, float y, float size) => Group("television", x, y, 0, 0,
@@ -114,7 +113,7 @@ public sealed partial class C12_L14
                 Friend("pip", -600, done ? Pose.Cheer : Pose.Ask, 1.45f, -400).FacingRight().Feels(Feeling.Happy), Friend("mei", 330, done ? Pose.Cheer : Pose.Ask, 1.35f, -400).Feels(Feeling.Happy),
                 Pic("❤️", -360, 280, 150).Bobs(0, 40, .2f), Pic("❤️", 90, 280, 150).Bobs(0, 40, .5f), done ? Pic("👑", -130, 350, 190).Comes(.3f) : null)),
             new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "rude, loud", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
-                ? OnHisBox(Sits("hamster laughs", 960), new[] { -450f, 190 }.Select((x, i) => Pic("🥜", x, 130, 200).Bobs(0, 170, .1f + i * .4f, .4f).Bobs(0, 170, 1.1f + i * .4f, .4f)))
+                ? OnHisBox(Sits("hamster laughs", 960), new[] { -290f, 60 }.Select((x, i) => Pic("🥜", x * 1.15f, -75, 190).Floating().Bobs(0, 30, .1f + i * .4f, .4f)))
                 : OnHisBox(Sits(Hugo, 450), Friend("fox", -640, Pose.Hold, 1.3f, -390).FacingRight(), Friend("rabbit", 370, Pose.Hold, 1.25f, -390), Pic("🥜", -630, -80, 170), Pic("🥜", 365, -90, 170))),
             new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, done => OnHisBox(done ? null : Sits(Hugo),
                 Pic("scenery/slide", -745, -40, 640), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560)).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
@@ -247,7 +246,7 @@ public sealed partial class C12_L14
                         Friend("mei", 310, Pose.Eat, 1.2f, -400, "🍦").Feels(Feeling.Yummy), Friend("jun", 690, Pose.Eat, 1.15f, -400, "🍉").Feels(Feeling.Yummy)))),
             new("They're as loud as two trumpets.", "argue",
                 View(Place.Library, Mood.Evening, 1.5f,
-                    Spot("argue", -380, -20, 760, 720, Quarrel("fox", "rabbit", "📕", -400, 1),
+                    Spot("argue", -380, -20, 760, 720, AsOne(Quarrel("fox", "rabbit", "📕", -400, 1), Says("Mine!", -570, 300, 300), Says("Mine!", -210, 330, 300)),
                         AsOne(Friend("fox", 1, Pose.PlayTheTrumpet, 1.1f, -400)).At(-400, 0), Friend("rabbit", -160, Pose.PlayTheTrumpet, 1.05f, -400).FacingRight(), Pic("📖", 460, -100, 200).Moves(400, 330, .2f, .8f).Turns(200, .2f, .8f)),
                     Others("agree", 560, Friend("owl", 390, Pose.Read, 1.15f, -400), Friend("pip", 730, Pose.Read, 1.15f, -400)))),
             new("She's taking the small cup and leaving the big one.", "prefer",
@@ -296,9 +295,9 @@ public sealed partial class C12_L14
             "agree, prefer, change your mind",
             "argue, against, fair",
             "argue, against, agree",
-            "agree, prefer, argue",
-            "agree, fair, against",
-            "prefer, change your mind, fair",
+            "later disagree, prefer, argue",
+            "agree, later fair, against",
+            "prefer, later agree, fair",
             "argue, prefer, against",
             "argue, against, prefer"));
         // With each answer Hugo is a step nearer to the chalk.

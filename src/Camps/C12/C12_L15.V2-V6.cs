@@ -10,7 +10,7 @@ public sealed partial class C12_L15
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
             ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "It's paper's birthday! How old is it?", "Yes, about two thousand years.",
-                View(Place.Library, Mood.Evening, 1.5f, old, Pic(Paper, 90, 130, 560), Pic("🎂", 90, -190, 560), Text("2,000", 110, 90, -270, 420, 130, "#B23A6A", weight: 800)),
+                View(Place.Library, Mood.Evening, 1.5f, old, Pic(Paper, 90, 130, 560), Pic("🎂", 90, -190, 560)),
                 new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Comes(.1f), new Confetti()) with
             { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
@@ -23,7 +23,7 @@ public sealed partial class C12_L15
             { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
                 ([("mei", "When was paper invented, Owl?")], View(Place.River, Mood.Day, 1.5f, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
-                ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
+                ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 680, Pose.Hold, 1.15f, -430, "🥄").PutsOn("👘"))),
                 ([("mei surprised", "What did they make it from?")], Yard(Mood.Evening, 1.9f, Friend("mei", -480, Pose.Think, 1.7f, -500))),
                 ([("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.")],
                     Yard(Mood.Day, 1.5f, Friend("owl", -520, Pose.Hold, 1.6f, -470, "🥄").FacingRight(),
@@ -45,7 +45,7 @@ public sealed partial class C12_L15
                 ("grandma", "Each one spins a thread that's almost a kilometre long.", "", View(Place.Garden, Mood.Evening, 2.4f, Pic(Silkworm, -130, -40, 1150).Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
                 ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", View(Place.Garden, Mood.Evening, 2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", View(Place.Garden, Mood.Evening, 1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
-                ("", "<by=mei>What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430))),
+                ("", "<by=mei>What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6").PutsOn("🧣"))),
                 ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", View(Place.Garden, Mood.Evening, 1.4f, Pic(Thousand, -400, 190, 460), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
         ]));
     }
@@ -143,7 +143,7 @@ public sealed partial class C12_L15
             [
                 WithEachQuestion(six.Select(s => s.Then)),
                 Group("cards", 0, 0, 0, 0, six.Select((s, i) => Later(Group(s.Word, 0, 0, wide, high,
-                    Group("back", 0, 0, wide, high, Screen(s.Picture, papers[i])),
+                    Group("back", 0, 0, wide, high, Screen(s.Word switch { "compass" => SpoonsShadow, "printing" => PrintsShadow, _ => s.Picture }, papers[i])),
                     Later(Group("face", 0, 0, wide, high)))))),
                 WithEachQuestion(rows.Select(row => AsOne(row))),
             ])),
@@ -161,8 +161,8 @@ public sealed partial class C12_L15
             ("zarir proud", "I've invented printing!", Page(Place.Shop, Friend("zarir", -260, Pose.Carry, 1.75f, -520, Printing), Friend("owl", 560, Pose.Listen, 1.45f, -470))),
             ("owl", "You're thirteen centuries late.", Workshop(2, Mood.Day, Friend("owl", -360, Pose.Shoulders, 1.8f, -520), Friend("zarir", 470, Pose.Head, 1.55f, -480).Feels(Feeling.Surprised))),
             ("zarir effort", "First you cut the word into wood.", Bench(1.5f, Friend("zarir", -420, Pose.Point, 1.7f, -500).FacingRight(), Pic(Block, 330, 0, 660), Pic("chisel #8A93A8", 60, 230, 300).Turns(20, .3f, .4f).Turns(-10, .8f, .4f))),
-            ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, "🖌️"), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600))),
-            ("panda effort", "Then comes the paper. Push!", Bench(1.4f, Friend("panda", -420, Pose.Push, 1.6f, -480).AtIt(), Pic(Block, 380, -40, 560), Pic(Paper, 380, 430, 600).Turned(-90).Moves(380, 130, .3f, 1))),
+            ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, Brush), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600), AsOne(Text("FREE", 170, 430, 65, 470, color: "#141821", weight: 800), Text("TEA", 170, 430, -95, 470, color: "#141821", weight: 800)).Comes(.6f))),
+            ("panda effort", "Now put the paper on top. Press!", Bench(1.4f, Friend("panda", -420, Pose.Push, 1.6f, -480).AtIt(), Pic(Block, 380, -40, 560), Pic(Paper, 380, 430, 600).Turned(-90).Moves(380, 130, .3f, 1))),
             ("zarir surprised", "What language is this?", Workshop(1.7f, Mood.Evening, Friend("zarir", -560, Pose.Head, 1.6f, -480), Pic(Free, 300, 40, 1000))),
         ];
         QuestionPage[] asked =
@@ -171,8 +171,8 @@ public sealed partial class C12_L15
                 Other("mirror", "🪞", 750, -90, 430), Spot("block", Block, 310, -110, 450, _ => Workshop(1.8f, Mood.Night, Pic("soft light", 300, 60, 1100), Pic(Block, 330, -20, 900), Friend("zarir", -460, Pose.Hold, 1.7f, -500, "chisel #8A93A8").Feels(Feeling.Proud))))),
             new("What's black and loves Bear's fur?", "ink", Bench(1.7f, Friend("bear", -620, Pose.Shrug, 1.5f, -480), Other("paper", Paper, -130, -90, 430), Other("mirror", "🪞", 300, -90, 430),
                 Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),
-            new("What was on top when Panda pushed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
-                Other("ink", Ink, 300, -110, 430), Other("boot", "👢", 730, -110, 400), Spot("paper", Paper, -130, -90, 430, _ => Bench(1.6f, Friend("panda", -460, Pose.Push, 1.6f, -480).AtIt(), Pic(Paper, 360, 0, 860).Turned(-80))))),
+            new("What was on top when Panda pressed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
+                Other("ink", Ink, 300, -110, 430), Other("block", Block, 730, -110, 430), Spot("paper", Paper, -130, -90, 430, _ => Bench(1.6f, Friend("panda", -460, Pose.Push, 1.6f, -480).AtIt(), Pic(Paper, 360, 0, 860).Turned(-80))))),
             new("How can you read \"FREE TEA\" on his page?", "mirror", Bench(1.5f, Friend("zarir", -660, Pose.Hold, 1.45f, -440, Free), Other("block", Block, -130, -110, 430),
                 Other("ink", Ink, 760, -110, 400), Spot("mirror", "🪞", 320, -80, 480, _ => Workshop(1.6f, Mood.Evening, Pic("🪞", 60, 40, 1060).Floating(), Text("FREE", 160, 60, 130, 480, weight: 800), Text("TEA", 160, 60, -20, 480, weight: 800),
                     Friend("zarir", -640, Pose.Drink, 1.5f, -470, "tea"), Friend("owl", 740, Pose.Drink, 1.5f, -470, "tea"))))),

@@ -6,11 +6,13 @@ namespace Kestova.Camps;
 public sealed partial class C12_L15
 {
     // Bags hang on its back, one for each thing that it carries.
-    static Node Camel(float x, float size, Pose pose = Pose.Stand, params IReadOnlyList<Sprite> loads)
+    static Node Camel(float x, float size, Pose pose = Pose.Stand, params IReadOnlyList<Sprite> loads) => Laden("🐪", x, size, pose, loads);
+
+    static Node Laden(string who, float x, float size, Pose pose, params IReadOnlyList<Sprite> loads)
     {
         // Its head is on the side of the stage's middle.
         var back = x + (x < 0 ? -95 : 95) * size;
-        return AsOne(Friend("🐪", x, pose, size, -400), AsOne(loads.Select((load, i) =>
+        return AsOne(Friend(who, x, pose, size, -400), AsOne(loads.Select((load, i) =>
         {
             var at = back + (i - (loads.Count - 1) / 2f) * 105 * size;
             return AsOne(Pic(load, at, -400 + 275 * size, 125 * size), Box(at, -400 + 190 * size, 118 * size, 125 * size, 40 * size, i % 2 == 0 ? "#E5705A" : "#4AA3F5", i % 2 == 0 ? "#B94A3A" : "#2B6FB8"));
@@ -41,14 +43,15 @@ public sealed partial class C12_L15
                 ("jun", ["Spices, glass and stories came back from all over the world,", "and nobody asked the camels."],
                     Dunes(Mood.Night, 1.5f, Pic("🌕", 660, 330, 260), Camel(260, 2, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.5f, -470)))),
         };
+        static Node Carries(string name, string who, float x, float size) => Spot(name, x, -150, 560, 520, Laden(who, x, size, Pose.Stand, "silk-scarf", "spices"));
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
             new("Who carried everything and never said thank you?", "camel", View(Place.Hills, Mood.Day, 1.4f,
-                Other("horse", "🐎", -640, -160, 480), Other("elephant", "🐘", 680, -150, 480), Spot("camel", 0, -150, 560, 520, Camel(0, 1.2f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
+                Carries("horse", "🐎", -600, .85f), Carries("donkey", "🫏", 0, .9f), Spot("camel", 600, -150, 560, 520, Camel(600, 1.2f, Pose.Stand, "silk-scarf", "spices"), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
                 Other("bowl", Bowl, -10, -170, 420), Other("paper", Paper, 760, -160, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
             new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, Mood.Evening, 1.4f, one,
-                Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, Mood.Day, 1.8f, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
+                Other("silk", "silk-scarf", 380, -170, 410), Other("paper", Paper, 760, -160, 410), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, Mood.Day, 1.8f, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
                 Other("silk", "silk-scarf", -10, -170, 400), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
@@ -79,8 +82,8 @@ public sealed partial class C12_L15
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
             new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
-            new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.Explain, Wrong("telling the time", "⏰", b), Wrong("catching fish", "🎣", c), Spot("finding the way", "🏝️", a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic("🏝️", 520, 130, 800).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
-            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
+            new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.Explain, Wrong("telling the time", "⏰", b), Wrong("catching fish", "🎣", c), Spot("finding the way", Way, a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic(Way, 380, 60, 780).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
+            new("Who made the silk for our sail? She ate a thousand leaves first.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
             new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("island", "🏝️", a), Wrong("house", "🏠", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
                 [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which box are they in?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
@@ -98,7 +101,7 @@ public sealed partial class C12_L15
 
     public Node V9()
     {
-        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460);
+        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460).Dressed(shirt: "#E5534B");
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century, compass", "Printing brought stories into every village.",
                 View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
@@ -128,10 +131,10 @@ public sealed partial class C12_L15
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks, century", "<by=fox>My compass still knows the way home.",
                 View(Place.Forest, Mood.Night, 1.5f, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper, silk", "Fireworks are best with a hand to hold.",
-                Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
+                Lane(Mood.Night, 1.3f, Pic(Rocket, 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new QuestionPage("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
                 Other("block", Block, 60, -230, 280), Other("compass", Compass, 330, -240, 260), Other("bowl", Bowl, 830, -250, 260),
-                Spot("silk", "silk-scarf", 590, -190, 385, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
+                Spot("silk", "silk-scarf", 590, -190, 385, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460).Dressed(shirt: "#E5534B"))),
                 "Silk feels like cool water."));
         // A lantern is lit for each answer.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200), Pic("🏮", 0, 0, 92)).With(answer: i));

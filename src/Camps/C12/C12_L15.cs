@@ -47,7 +47,8 @@ public sealed partial class C12_L15 : Lesson
         Ink = "ink pot",
         Paper = "sheet of paper",
         Free = "free tea, backwards", Printed = "printed page",
-        PaperBoat = "paper boat", Fireworks = "burst of colours";
+        PaperBoat = "paper boat", Fireworks = "burst of colours", Rocket = "paper rocket",
+        SpoonsShadow = "shadow of a spoon on its plate", PrintsShadow = "shadow of a block and its print", Way = "way over the sea";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -80,7 +81,7 @@ public sealed partial class C12_L15 : Lesson
             SouthPlate(0, 0, 1),
             Pic("🥄", 0, 50, 290).Turned(-45),
         ]);
-        Sprite.Paint(Ink, () => [Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic("🖌️", 90, 120, 380)]);
+        Sprite.Paint(Ink, () => [Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic(Brush, 90, 120, 380)]);
         Sprite.Paint(Paper, () =>
         [
             Flat("edge", 14, -14, 430, 570, "#A9B8CF", 16),
@@ -96,6 +97,20 @@ public sealed partial class C12_L15 : Lesson
                 Oval(MathF.Cos(i * MathF.PI / 6) * 270, MathF.Sin(i * MathF.PI / 6) * 270, 48, 48, sparks[(i + 2) % 6]),
             }).Append(Oval(0, 0, 110, 110, "#FFF6C9")),
         ]);
+        Sprite.Paint(Rocket, () =>
+        [
+            Box(60, -110, 22, 380, 8, "#C99A5B", "#98602F"), Stroke("M 0 0 Q -50 40 -20 90", 10, "#5B4636").At(-30, -150), Pic("✨", -60, -245, 130),
+            Box(0, 20, 170, 330, 24, "#F2554F", "#C8342F"), Box(0, 90, 170, 40, 0, "#FFD25E"), Box(0, -50, 170, 40, 0, "#FFD25E"), Cut("M 0 -110 L 120 60 H -120 Z", 14, "#FFD25E", "#EFA63A").At(0, 235),
+        ]);
+        Sprite.Paint(SpoonsShadow, () => [Oval(-40, -130, 480, 150, Color.Black), Pic("🥄", 60, 40, 430)]);
+        // One sees the light through the trees that were cut out.
+        Sprite.Paint(PrintsShadow, () => [.. new[] { -150f, 150 }.Select(x => Cut("M -130 -190 H 130 V 190 H -130 Z M -18 140 H 18 V 30 A 85 85 0 1 0 -18 30 Z", 0, Color.Black).At(x, 0))]);
+        Sprite.Paint(Way, () =>
+        [
+            Cut("M -280 -200 Q 0 -230 280 -200 Q 260 0 280 200 Q 0 180 -280 200 Q -260 0 -280 -200 Z", 10, "#F6DDA6", "#E5BD78"),
+            .. new[] { (-190, -110), (-130, -60), (-70, -30), (-10, -50), (50, -60), (105, -20), (135, 40) }.Select(at => Oval(at.Item1, at.Item2, 34, 34, "#B5743C")),
+            Pic("⛵", -180, 60, 190), Pic("❌", 160, 110, 120),
+        ]);
         Sprite.Paint(Printed, () => [Flat("sheet", 0, 0, 560, 420, Color.White, 20), Text("FREE", 170, 0, 80, 540, weight: 800), Text("TEA", 170, 0, -90, 540, weight: 800)]);
         Sprite.Paint(Free, () =>
         [
@@ -107,6 +122,8 @@ public sealed partial class C12_L15 : Lesson
 
     // On it the spoon turns to the south.
     static Node SouthPlate(float x, float y, float size) => AsOne(Flat("plate", 0, 0, 540, 540, "#D9A06B", 40), Oval(0, 20, 390, 390, "#F6E3B8"), Text("S", 110, 0, -220, 120, weight: 800)).Sized(size).At(x, y);
+
+    static readonly string Brush = Dyed("🖌️", "#2B3140");
 
     // They are nearly white.
     static readonly string Worm = Dyed("🐛", "#FBF3DF");
@@ -136,7 +153,7 @@ public sealed partial class C12_L15 : Lesson
         ([("mum friendly", "Tea? From China!")],
             View(Place.Kitchen, Mood.Day, 1.5f, Friend("mum", -500, Pose.Explain, 1.35f, -480), Friend("pip", 640, Pose.Refuse, 1.6f, -480).Feels(Feeling.Surprised), TableEdge(-230), Pic("tea", 90, -10, 580).Floating())),
         ([("pip hungry", "Then I'll have noodles."), ("mei", "Sorry!")],
-            View(Place.Kitchen, Mood.Day, 1.9f, Friend("pip", -560, Pose.Beg, 1.75f, -500).FacingRight().Feels(Feeling.Hungry), Friend("mei", 760, Pose.Point, 1.4f, -470), TableEdge(-230), Pic("🍜", -60, -10, 560).Floating().Moves(330, -10, 1.6f, .8f))),
+            View(Place.Kitchen, Mood.Day, 1.9f, Friend("pip", -560, Pose.Beg, 1.75f, -500).FacingRight().Feels(Feeling.Hungry), Friend("mei", 790, Pose.Point, 1.35f, -470), TableEdge(-230), Pic("🍜", -60, -10, 560).Floating().Moves(230, -10, 1.6f, .8f))),
         ([("pip", "I'm not sad. I'm writing a letter without paper.")],
             View(Place.LivingRoom, Mood.Day, 1.6f, Friend("white cat", 280, Pose.Stand, 2.5f, -400), Text("Dear Mum", 110, 300, -90, 480, weight: 800).Comes(.6f), Friend("pip", -500, Pose.Hold, 1.7f, -500, "🖊️").FacingRight())),
         ([("jun", "This folds because somebody in China was clever.")],
@@ -147,7 +164,7 @@ public sealed partial class C12_L15 : Lesson
         ([("pip worried", "Where's north?"), ("fox", "Ask a compass! Oh …")],
             View(Place.Forest, Mood.Evening, 1.5f, Pic("bamboo", -820, 60, 1000), Pic("bamboo", 880, 60, 1000), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
         ([("zarir", "Tonight there'll be fireworks. Shall I tell them to stop?")],
-            Lane(Mood.Evening, 1.5f, Friend("zarir", -330, Pose.Carry, 1.7f, -520, "🚀"), Friend("pip", 480, Pose.Head, 1.5f, -470).Feels(Feeling.Scared))),
+            Lane(Mood.Evening, 1.5f, Friend("zarir", -330, Pose.Carry, 1.7f, -520, Rocket), Friend("pip", 480, Pose.Head, 1.5f, -470).Feels(Feeling.Scared))),
         ([("pip shouts", "No! I give up! What time is it?")],
             View(Place.Street, Mood.Day, 1.7f, Friend("pip", -330, Pose.Hold, 1.9f, -560, "🏳️"), Carrier(480, Pose.Walk, 1.05f, -420))),
         ([("owl laughs", "Ten o'clock. You got up at nine.")],

@@ -50,7 +50,8 @@ public sealed class C12_L16 : Lesson
         0 => AsOne(Tail(88, "#8C97B2"), Tail(70, "#E6EBF6"), AsOne(new[] { (290, -318), (352, -270), (368, -205) }.Select(at => Oval(at.Item1, at.Item2, 34, 26, "#5B6275"))), Oval(440, -128, 84, 74, "#5B6275"),
             Pic(Rock, -130, -40, 860)),
         1 => AsOne(Near("oak", 0, 40, 1100), Leaves(0, 900, "#2F7F34", "#256B2C").Sized(.6f).At(0, 130),
-            Stroke("M 0 0 Q 60 110 10 230", 54, "#D2581A").At(90, 90), AsOne(SideBySide(3, 24).Select(x => Oval(100 + x, -172, 24, 50, "#E88A4C"))), Oval(100, -145, 76, 56, "#FFB879", "#E88A4C"),
+            Stroke("M 0 0 Q 60 110 10 230", 64, "#D2581A").At(90, 90), AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Stroke($"M 0 0 L {side * 14} 30", 12, i % 2 == 0 ? "#E0641E" : "#B94512").At(118 + side * 22 - i * i * .4f, 70 - i * 24)))),
+            AsOne(SideBySide(4, 26).Select(x => Oval(100 + x, -196 + MathF.Abs(x) * .3f, 26, 90, "#FFB879", "#E88A4C"))), Oval(100, -145, 112, 76, "#FFB879", "#E88A4C"),
             Leaves(0, 820, "#CDF28A", "#6FBF4A").Sized(.6f).At(0, 85), Pic("💤", 130, 300, 170)),
         2 => AsOne(Pic(Dune, 0, -300, 860).Floating(), DaysCounted("#8A5F2E").At(0, -60), Egg(20, -215), Heap(20, -330, 560)),
         _ => AsOne(Near("reeds", -330, 60, 420), Near("reeds", 330, 60, 420), Near("swell", 60, -205, 640),
@@ -104,7 +105,7 @@ public sealed class C12_L16 : Lesson
     // Nothing hangs behind what is shown.
     static Node Screen(float x, float width) => Box(x, 130, width, 900, 24, "#FFF6E2", "#F0DDBB");
 
-    static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -170, 460), Box(x, -170, 210, 210, 30, Color.White), Pic(takes, x, -170, 170));
+    static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -195, 405), Box(x, -195, 190, 190, 30, Color.White), Pic(takes, x, -195, 150));
 
     static Node SnowLeopard(float x, Pose pose, float size, float y = -400, string fur = "#DDE4F2") => Friend(Dyed("🐆", fur), x, pose, size, y);
 
@@ -393,11 +394,17 @@ public sealed class C12_L16 : Lesson
         Box(x, y, 380, 110, 55, "#F7E3BC", "#C99A5B"), AsOne(SideBySide(7, 44).Select(by => Stroke("M -14 46 Q 22 0 14 -46", 9, "#A9743A").At(x + by, y))),
         Oval(x - 160, y, 74, 106, "#FFF0D0", "#E0B87A"), Oval(x - 160, y, 36, 56, "#A9743A"));
 
+    // It hangs between two trees on the right.
+    static Node Small() => Group("net", 580, -90, 0, 0, Net().At(-60, -60)).Sized(.62f);
+
+    static Node RopeLadder() => AsOne(Box(-80, -40, 16, 560, 8, "#F3D9A8"), Box(80, -40, 16, 560, 8, "#F3D9A8"), AsOne(SideBySide(6, 88).Select(y => Box(0, y - 60, 200, 24, 10, "#C98A4E", "#98602F"))));
+
     static Node Plinth(float x, float y) => AsOne(Box(x, y, 440, 150, 16, "#C9D2E2", "#A9B6CF"), Box(x, y + 70, 520, 50, 16, "#F4F7FC", "#D5DDEA"));
 
     public Node V4()
     {
         const string inShade = "#A3AABB";
+        static Node Shade(string name, Sprite of, float x) => Spot(name, x, -20, 480, 500, ShadowOf(of, 500).At(x, -20), ShadowOf(of, 500).At(x, -20)).Stays();
         var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280), Pic("🐦", -190, 130, 280));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("<by=bear>I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
@@ -405,21 +412,20 @@ public sealed class C12_L16 : Lesson
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "<by=bear>I need my own bed, or I can't sleep."),
             new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, Mood.Snow, 1.2f, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
-                Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4")), Pic("🚌", 60, -130, 700).Floating(),
+                Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4"), Pic(Rock, -80, -290, 380)), Pic("🚌", 60, -130, 700).Floating(),
                     SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "<by=🐆>I can jump over a bus."),
-            new("<by=grandpa>I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, Mood.Day, 1.3f,
-                Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
-                Screen(60, 860), Plinth(60, -350),
-                Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
-                    Pic("🖍️", 330, 230, 230).Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
-                Other("vase", "vase", 680, -210, 360)), "<by=grandpa>I'm extinct, but you can still draw me."),
+            new("<by=grandpa>Nobody has seen me for three hundred years. Look after the others!", "dodo", View(Place.Museum, Mood.Day, 1.3f,
+                Screen(0, 1800), Plinth(-580, -350), Plinth(0, -350), Plinth(580, -350), Shade("elephant", "🐘", -580), Shade("tiger", "🐅", 0),
+                Spot("dodo", 580, -20, 480, 500, ShadowOf("🦤", 500).At(580, -20), Pic("🦤", 580, -20, 500),
+                    Pic("🖍️", 800, 200, 230).Moves(380, 110, .1f, .4f).Moves(800, -10, .5f, .4f).Moves(420, -130, .9f, .4f)).Stays()), "<by=grandpa>I'm extinct, but you can still draw me."),
             new("<by=snail>I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, Mood.Day, 1.4f,
                 Pic("🌳", 60, 0, 920).Floating(), bird, Spot("kite", "🪁", 10, 340, 230),
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340), Pic(Caught, 200, 130, 340).Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,
-                Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", -200, -315, 150),
-                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(400, -300, .1f, .6f).Leaves(.7f), RolledNet(460, -310).Comes(.7f), Pic("🦌", 20, -120, 620).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
+                AsOne(SideBySide(4, 580).Select(x => Pic("🌲", x, 60, 820).Floating())), Other("hammock", "hammock", -580, -90, 430).Stays(),
+                Spot("rope ladder", 0, -90, 420, 430, RopeLadder(), RopeLadder()).Stays(),
+                Spot("hunt", 580, -90, 420, 430, Small(), Small().Grows(.3f, .1f, .6f).Moves(480, -300, .1f, .6f).Leaves(.7f), RolledNet(480, -310).Comes(.7f), Pic("🦌", 20, -120, 620).Comes(.6f)).Stays()), "Now everybody can walk here again."));
     }
 
     // His bed is a bowl of leaves, high in the crown.
@@ -476,10 +482,10 @@ public sealed class C12_L16 : Lesson
     public Node V6()
     {
         Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780), Pic("🐢", -180, -290, 330).Moves(-220, -290, .2f), Pic("🐢", -700, -270, 400).Mirrored().Moves(-660, -270, .2f)),
-            waits = Friend("pip", -560, Pose.Nose, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
+            waits = Friend("pip", -760, Pose.Nose, 1.15f, -400), litter = Pic("bottle", -390, -310, 240).Turned(70);
         static Node SwitchOnAPost() => AsOne(Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), Pic(Switch, 200, -60, 360));
         static Node Torch() => AsOne(Pic("soft light", 690, -150, 700), Pic("🔦", 690, -210, 400));
-        static Node Car() => AsOne(Pic("smoke", 790, -20, 460), Pic("🚗", 530, -190, 480));
+        static Node Car() => AsOne(Pic("smoke", 800, -20, 420), Pic("🚗", 600, -200, 400));
         static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
         QuestionPage[] asked =
         [
@@ -498,14 +504,15 @@ public sealed class C12_L16 : Lesson
                 lamp,
                 Spot("torch", 690, -190, 480, 420, Torch(), Torch())), "Click! The moon thanks you.") { Wrong = "It's much too bright!" }.Or("🕯️", "🏮"),
             new QuestionPage("How do we get to school without any smoke?", "bicycle", View(Place.Street, Mood.Day, 1.4f,
-                waits, Spot("car", 640, -130, 520, 460, Car(), Car()),
+                waits, Spot("car", 660, -130, 520, 460, Car(), Car()),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(-50, -400, .1f, 1.4f),
                     Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or("🚌"),
-            new QuestionPage("Somebody has forgotten this bottle. Which bin is for bottles?", "bin", View(Place.Park, Mood.Evening, 1.3f,
-                litter, Pic("🦔", -780, -220, 380).Mirrored(), Pic("🧳", -580, -300, 170),
-                Spot("bin", 140, -150, 400, 480, Bin("bottle", 140), new Instead { of = litter }, Pic("bottle", -120, 300, 340).Turned(-14).Moves(140, 20, .1f, .5f), Bin("bottle", 140)),
-                Spot("other bin", 680, -150, 400, 480, Bin("🍌", 680), Bin("🍌", 680))), "And a hedgehog nearly moved into the bottle!") { Wrong = "Look at the picture on it!" }.Or([Spot("paper bin", 0, -150, 400, 480, Bin("📰", 0))]),
+            new QuestionPage("Somebody has left all this here. Which bin is for bottles?", "bin", View(Place.Park, Mood.Evening, 1.3f,
+                litter, Pic("📰", -220, -320, 190), Pic("🍌", -550, -325, 170), Pic("🦔", -820, -240, 320).Mirrored(), Pic("🧳", -680, -320, 130),
+                Spot("paper bin", 20, -150, 370, 480, Bin("📰", 20), Bin("📰", 20)).Stays(),
+                Spot("bin", 400, -150, 370, 480, Bin("bottle", 400), new Instead { of = litter }, Pic("bottle", 140, 300, 340).Turned(-14).Moves(400, 20, .1f, .5f), Bin("bottle", 400)).Stays(),
+                Spot("other bin", 780, -150, 370, 480, Bin("🍌", 780), Bin("🍌", 780)).Stays()), "And a hedgehog nearly moved into the bottle!") { Wrong = "Look at the picture on it!" },
         ];
         var part = new C12_L16_V6
         {
@@ -530,21 +537,20 @@ public sealed class C12_L16 : Lesson
                 Pic(Leopard, 0, 0, 500), [("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), ("goat", Pic("🐐", 0, 0, 440))], AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
                 Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330), Pic("🪁", -560, 230, 300).Wobbles(8, .3f))),
             Home("bear", ["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
-                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), [("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), ("frog", Friend("🐾🐸", 0, Pose.Stand, .9f, -230))], AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
+                Pic(Orangutan, 0, 0, 460), [("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), ("frog", Friend("🐾🐸", 0, Pose.Stand, .9f, -230))], AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, Mood.Day, 1.5f, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home("grandpa", ["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
-                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), [("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), ("octopus", Pic("🐙", 0, 0, 400))], Surf(),
+                Pic("🐢", 0, -40, 480).Mirrored(), [("dog", Friend("🐕", 0, Pose.Stand, .9f, -230)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
             Home("mouse", ["I'm a bird, but I like ice. Your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
-                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), [("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), ("polar bear", Friend("🐾🐻‍❄️", 0, Pose.Stand, .8f, -230))], Floe(x),
+                Pic("🐧", 0, 0, 460), [("parrot", Pic("🦜", 0, 0, 440)), ("polar bear", Friend("🐾🐻‍❄️", 0, Pose.Stand, .8f, -230))], Floe(x),
                 View(Place.Snow, Mood.Day, 1.5f, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
             Home("panda", ["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
-                Friend("panda", 0, Pose.Stand, .85f, -240), [("dog", Friend("🐕", 0, Pose.Stand, .9f, -230)), ("squirrel", Pic("🐿️", 0, 0, 420))], AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
+                Pic("wild panda stands", 0, 0, 560), [("orangutan", Pic(Orangutan, 0, 0, 460)), ("tiger", Pic("🐅", 0, 0, 420))], AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, Mood.Day, 1.6f, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home("dad", ["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
-                AsOne(Pic("🐋", 0, 40, 400).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Mirrored(), Pic("💦", 220, 160, 150)),
-                [("sheep", Pic("sheep gasps", 0, -10, 460)), ("crab", Pic("🦀", 0, -20, 420))], Surf(),
+                Pic("🐋", 0, -50, 460), [("turtle", Pic("🐢", 0, -40, 460)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
@@ -560,8 +566,8 @@ public sealed class C12_L16 : Lesson
             new(LinedDragScenes.Asked(who, lines, $"{animal},{home}", (who, reply)), View(place, 1.3f, 0, 38, there))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
-                Lying = [.. Among((animal, looks), home.Length, others).Zip(SideBySide(3, 375),
-                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -90, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(.8f), 370)))],
+                Lying = [.. Among((animal, looks), home.Length, others).Zip(SideBySide(3, 430),
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 300, -70, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(1.1f), 430)))],
             };
     }
 
@@ -624,7 +630,7 @@ public sealed class C12_L16 : Lesson
             Close(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
             Close(Place.Snow, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
             Close(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Comes(.5f)),
-            Close(Place.River, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Comes(.5f)),
+            Close(Place.River, Pic("🦦", 0, -60, 860), Oval(-135, -245, 130, 96, "#A9B0BF", "#717A8E").Comes(.5f)),
             Close(Place.UnderSea, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240)),
             Close(Place.Desert, Mood.Evening, Pic("🐫", -60, -40, 860), Pic("🐫", 620, -190, 300)),
         ];

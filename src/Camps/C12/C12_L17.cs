@@ -185,29 +185,28 @@ public sealed partial class C12_L17 : Lesson
             flags = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 12, -60 + i * 40, -250 + i * 25, 1900, 170)), Friend("owl", -700, Pose.Cheer, 1.2f, -400)]);
         return AskOnPages(Place.Theatre, "owl",
             new QuestionPage("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, Mood.Day, 1.5f,
-                tiger, Aim(560, 40, 620),
+                tiger,
                 Other("frisbee", "🥏", -70, -250, 290), Other("ski", "🎿", 240, -250, 290),
-                Spot("arrow", -380, -250, 320, 330, Pic(Arrow, -380, -250, 325), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
+                Spot("arrow", -380, -250, 320, 330, Pic(Arrow, -380, -250, 325), Aim(560, 40, 620), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
             new QuestionPage("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, Mood.Day, 1.5f,
                 pip, Table(330, -410, 900, 270, "#E0566B"),
                 Other("biscuit", "🍪", 620, 0, 300),
                 Spot("medal", 160, 60, 420, 440, Pic(Medal, 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic(Medal, -470, -150, 520))), "What a big medal! Where's Pip?").Or(Arrow, "⚽"),
             new QuestionPage("Dog and Cat have two goals. What are they playing?", "soccer", View(Place.Park, Mood.Day, 1.3f,
-                Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), teams,
+                teams,
                 Other("tennis", "🎾", 300, -265, 270), Other("basketball", "🏀", -300, -265, 270),
-                Spot("soccer", 0, -240, 338, 338, Pic("⚽", 0, -240, 338), new Instead { of = teams },
+                Spot("soccer", 0, -240, 338, 338, Pic("⚽", 0, -240, 338), Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), new Instead { of = teams },
                     Friend("🐱", 730, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep), Kicks("🐶", -420, 1.3f, -400, 730, 170))), "Soccer! Goal! Wake up, Cat."),
             new QuestionPage("Cheetah and Kangaroo are ready. Who else is taking part?", "take part", Track(Mood.Evening,
                 start,
-                Pic("bench", 670, -190, 620),
-                Spot("eats", 670, -60, 400, 560, Friend("bear", 670, Pose.Sit, 1.05f, -360).Feels(Feeling.Asleep), AsOne()),
-                Spot("reads", 330, -140, 260, 520, Friend("owl", 330, Pose.Read, .9f, -400)),
+                Spot("cheers", 730, -170, 320, 400, Friend("bear", 730, Pose.Hold, .75f, -370, "🚩"), AsOne()),
+                Spot("waves", 400, -170, 320, 400, Friend("owl", 400, Pose.Hold, .75f, -370, "🚩")),
                 Spot("take part", 50, -230, 320, 320, AsOne(Pic("🐌", 50, -240, 340), Number("1", 100, -206, 96)), new Instead { of = start },
                     AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail is taking part! Where are the others?"),
             new QuestionPage("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, Mood.Evening, 1.3f,
                 flags,
                 Other("fountain", "⛲", -350, -230, 340), Other("circus", "🎪", 360, -230, 340), Other("tent", "⛺", 740, -230, 340),
-                Spot("Olympics", 0, -80, 440, 680, Flame(0, -110, .95f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
+                Spot("Olympics", 0, -230, 340, 360, Flame(0, -225, .5f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
             new QuestionPage("He's trained for four years, and now his lace is undone!", "athlete", Track(Mood.Day,
                 Spot("sleeper", -520, -100, 480, 600, Friend("bear", -520, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Asleep), AsOne()),
                 Spot("athlete", 330, -60, 560, 700, AsOne(Friend("🐷", 330, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised), Seven(330, -165, 150), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(400, -365)),
@@ -334,7 +333,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V7()
     {
-        const string wrong = "No! Look at the race again.";
+        const string wrong = "No! Listen again.";
         // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, 1.3f, with);
         static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
@@ -349,13 +348,14 @@ public sealed partial class C12_L17 : Lesson
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
                 Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
-                View(Place.Mountains, Mood.Day, 1.2f, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240), Until(
-                    AsOne(Tail.At(-170, -160), InSack(-300, -150, 1).Turned(-80)),
-                    Snores(-330).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+                View(Place.Mountains, Mood.Day, 1.2f, Flat("post", 340, -110, 30, 620, Color.White, 8), Pic("🏁", 340, 250, 220), Sacked("rabbit", 60, .75f, Pose.Stand), Until(
+                    AsOne(Tail.At(-470, -160), InSack(-600, -150, 1).Turned(-80)),
+                    Snores(-600).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, Mood.Day, 1.3f, Until(
-                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230)),
-                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Comes(.1f), Pic("💦", 240, 180, 270).Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+                    AsOne(Friend("rabbit", 60, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 300, 0, 200)),
+                    Friend("rabbit", 60, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -270, 230, 270).Comes(.1f), Pic("💦", 240, 180, 270).Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0),
+                    Oval(-760, -420, 960, 360, "#F6DDA0", "#E3BE78"), Snores(-640, .75f))),
             ("Has Fox won?", 2, "",
                 Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic(Medal, -120, -60, 260).Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
@@ -414,7 +414,7 @@ public sealed partial class C12_L17 : Lesson
                 AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Feet), Pic(Arrow, -330, 0, 380).Turned(20)), Archer("panda", -680, 1.2f, Feet), Snail(-300, -290, 280)))),
             ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
                 Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
-            ("crowd", "So many friends are standing together! What are they?", 0, 4, false, View(Place.Playground, Mood.Evening, 1.3f, Until(
+            ("crowd", "So many friends in one place! What do we call that?", 0, 4, false, View(Place.Playground, Mood.Evening, 1.3f, Until(
                 Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
             ("arrow", "It has feathers, but it isn't a bird. What is it?", 6, 1, true, View(Place.Party, Mood.Day, 1.3f, Until(
                 AsOne(Pic("🎂", -550, -90, 660), Pic(Arrow, -400, 180, 420).Turned(180)),
@@ -425,7 +425,7 @@ public sealed partial class C12_L17 : Lesson
             ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
                 Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),
             ("soccer", "Grandma is kicking the ball. What's she playing?", 0, 1, true, View(Place.Park, Mood.Day, 1.4f, Until(
-                AsOne(Friend("grandma", -720, Pose.Stand, 1.15f, Feet), Pic("⚽", -420, -280, 240)),
+                AsOne(Friend("grandma", -740, Pose.Kick, 1.1f, Feet, "empty hands"), Pic("⚽", -420, -60, 220)),
                 // A frog keeps the goal, with its mouth.
                 Kicks("grandma", -740, 1.1f, Feet, -340, -150, 200), Pic("🐸", -320, -230, 330).Bobs(0, 50, .8f)))),
         ];

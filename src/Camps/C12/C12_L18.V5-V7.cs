@@ -142,7 +142,7 @@ public sealed partial class C12_L18
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
         static Node FeetUp() => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(Feeling.Asleep), Pic("scenery/stool", 0, -345, 310));
-        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), cushion = Pic("cushion", 40, 110, 520).Turned(45), kite = Pic("🪁", 640, 250, 280), ladder = Pic("🪜", -250, -90, 620), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
+        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), kite = Pic("🪁", 640, 250, 280), ladder = Pic("🪜", -250, -90, 620), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
         static Node Gapes(float x, int looks, float size = .85f, float y = -400)
         {
             var fish = Friend("🐠", x, Pose.Head, size, y).Feels(Feeling.Surprised);
@@ -156,10 +156,10 @@ public sealed partial class C12_L18
                 "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
             new("Who was so embarrassed that he hid behind a cushion?", "Jun", View(Place.LivingRoom, Mood.Evening, 1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand),
-                Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1)),
-                cushion, Stands("Panda", "panda", 660, Pose.Stand)),
+                Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1), Pic("cushion", 40, 110, 520).Turned(45)),
+                Stands("Panda", "panda", 660, Pose.Stand)),
                 "We can still see your ears, Jun!"),
-            new("Who counted all of us and then put up her feet?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,
+            new("Who counted all of us and then put her feet up?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,
                 Stands("Mei", "mei", -660, Pose.Stand),
                 Stands("Mum", "mum", 0, Pose.Stand, FeetUp(), Pic("💤", 310, 300, 240).Comes(.2f)),
                 Stands("Jun", "jun", 680, Pose.Stand)),

@@ -8,7 +8,7 @@ public sealed partial class C12_L18
 
     public Node V8()
     {
-        const string opening = "Turn over two cards. Do they match?", right = "Right!!!", lost = "All cards overboard! Let's dry them and play again.";
+        const string opening = "Turn over two cards. Do they match?", right = "That's right!", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
             Taught("dive", "<by=mei>Panda dives like an arrow."),
@@ -37,7 +37,7 @@ public sealed partial class C12_L18
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(262, 208), new(12, 11), new(117, 85));
-        foreach (var word in table.AllBelow<Label>()) word.FontSize = 40;
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 34;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 4)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
@@ -69,8 +69,8 @@ public sealed partial class C12_L18
             ("nervous", "amazed, jealous, disappointed", "<by=jun>My song is next.", "<by=jun>I'm so [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)),
                 Seen(Place.Theatre, Friend("jun", -400, Pose.Hold, 1.2f, holds: "🍌").Feels(Feeling.Worried).Trembles(), Friend("mouse", 190, Pose.Hold, 1, holds: "🎤"))),
-            ("tremble", "dive, worry, feel", "When it's cold, my knees make music,", "and I [tremble].",
-                Seen(Place.Snow, Freezes(-260, 1.2f), Pic("🎵", 200, 150, 330)), Seen(Place.Snow, Freezes(-440, 1.25f), Pic("⛄", 190, -70, 620).Trembles())),
+            ("tremble", "dive, worry, feel", "<by=fox>I was so nervous!", "<by=fox>My knees began to [tremble].",
+                High(Bathes("fox", -330, Pose.Knees, 1.1f, -330).Feels(Feeling.Scared).FacingRight()), High(Bathes("fox", -330, Pose.Knees, 1.1f, -330).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("🎵", 60, 150, 300).Comes(.1f))),
             ("feel", "worry, tremble, jealous", "You were on the high board!", "How did you [feel]?",
                 Seen(Place.Park, Pic(Board, -130, 60, 760), Friend("pip", -640, Pose.Ask, .95f).FacingRight(), Bathes("fox", 300, Pose.Stand, .95f, Ground)),
                 Seen(Place.Park, Friend("pip", -640, Pose.Ask, 1.1f).FacingRight(), Bathes("fox", -120, Pose.Count, 1.15f, Ground), Felt(290, 280, Feeling.Scared).Comes(.1f), Felt(290, 20, Feeling.Worried).Comes(.3f), Felt(290, -240, Feeling.Happy).Comes(.5f))),
@@ -107,11 +107,6 @@ public sealed partial class C12_L18
 
         // How Fox looked then.
         static Node Felt(float x, float y, Feeling feeling) => Group("felt", x, y, 250, 250, new Mask { Radius = 125 }, Box(0, 0, 250, 250, 125, "#FFFDF3", "#FFE9A8"), Friend("fox", 0, Pose.Stand, .75f, -300).Feels(feeling).Meant());
-
-        // With a blue nose, from which an icicle hangs.
-        static Node Freezes(float x, float size) => AsOne(
-            Friend("fox", x, Pose.Knees, size).Feels(Feeling.Effort).OnFace(AsOne(Cut("M -22 0 L 22 0 L 0 110 Z", 6, "#E8F7FF", "#9CD4F7").At(0, -20), Oval(0, 0, 84, 64, "#7CC4FF", "#2F78D0")), .22f, .95f),
-            Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 16, Color.Blue).At(x - 190 * size, -270), Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 16, Color.Blue).At(x + 190 * size, -270)).Trembles();
 
         static Node Seen(Place place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 110, Group("there", -30, 70, 0, 0, there).Sized(1.06f));
 
