@@ -34,7 +34,7 @@ public sealed partial class C11_L01
                 View(Place.Kitchen, Mood.Evening, 1.5f, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: TestTube)), Waits(Pose.Beg)),
             ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic(TheGoggles, 0, 0, 360), -110,
                 View(Place.Beach, Mood.Day, 1.3f, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330)),
-                AsOne(Fox(60, Pose.SitOnTheGround, .85f, 110, Feeling.Content), Friend("pip", 480, Pose.Point, .8f, -120))),
+                AsOne(Fox(60, Pose.SitOnTheGround, .85f, 45, Feeling.Content), Friend("pip", 480, Pose.Point, .8f, -120))),
             ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 120), () => Pic(Laboratory, 0, 110, 400), 0,
                 View(Place.Laboratory, Mood.Evening, 1.3f, InWhite(Friend("owl", -330, Pose.Cheer, 1.55f)), Pic("foaming-glass", 330, 0, 680)), Waits(Pose.Shrug, Feeling.Shy)),
         ];
@@ -98,10 +98,10 @@ public sealed partial class C11_L01
             View(Place.Library, Mood.Evening, 1.2f, Friend("pip", -600, Pose.Think, 1.45f),
                 Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
             "Yes! Saturn is very, very far away.").Or("microscope").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Turns(8, .2f, 1))),
-        new QuestionPage("Fox is washing the dog, and the soap is flying. What does he need?", "goggles",
-            View(Place.Bathroom, Mood.Day, 1.4f, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Sour), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
-                Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("test tube", TestTube, 560, -200, 340), Other("hat", "👒", 820, -250, 290)),
-            "Right. Now the dog wants goggles, too!").Or("microscope").Then(View(Place.Bathroom, Mood.Day, 1.7f, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
+        new QuestionPage("The soap is flying into Fox's eyes. What does he need?", "goggles",
+            View(Place.Bathroom, Mood.Day, 1.4f, Fox(-600, Pose.Wash, 1.45f, -420), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
+                Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("gloves", "🧤", 560, -220, 320), Other("hat", "👒", 820, -250, 290)),
+            "Right. Now the dog wants goggles, too!").Or("🥼").Then(View(Place.Bathroom, Mood.Day, 1.7f, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
                 Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440), Pic("🫧", 0, 330, 330), Pic("🫧", 800, 130, 260))),
         new QuestionPage("Mouse has six drops of rain. Where does she keep them?", "test tube",
             View(Place.Garden, Mood.Rain, 1.3f, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90)),
@@ -160,9 +160,9 @@ public sealed partial class C11_L01
             introContentCount = 1,
             problems = [Ask("<by=owl>Welcome to my laboratory! Take what you need."), .. wishes.Select(w => Ask(w.Line, w.Answer))],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -170 + i % 4 * 320, -210, 310))],
+            cardTransList = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -290 + i % 5 * 275, -220, 270))],
         };
-        part.PanelTrans = Later(Group("tools", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList), .. part.cardTransList]));
+        part.PanelTrans = Later(Group("tools", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 5), .. part.cardTransList]));
         return On(Place.Laboratory, Scene(part,
         [
             View(Place.Laboratory, Mood.Evening, 1.4f, InWhite(Friend("owl", -330, Pose.OpenADoor, 1.7f, -440)), Fox(470, Pose.Cheer, 1.45f)),

@@ -34,22 +34,25 @@ public sealed partial class C11_L01
     /// <summary>One of Mouse's hairs beside another.</summary>
     static Node Hair(float x, float y) => AsOne(new[] { (0, 190, "#7E5CB0"), (-8, 150, "#9A7ACB"), (-20, 100, "#B598E0"), (-34, 46, "#D3BFF2") }.Select(s => Stroke($"M {s.Item1} 460 Q {s.Item1 - 40} 60 {s.Item1 + 30} -640", s.Item2, s.Item3))).At(x, y);
 
+    // There is as much to see for these, but they look elsewhere.
+    static Node AtABranch(string who, Pose does) => Spot(who, 0, -60, 900, 680, AsOne(Friend(who, -270, does, 1.4f, -400), Pic("branch", 190, -90, 620), Pic("🐜", 240, 90, 150)));
+
+    static Node AtATulip(string who, Pose does, Feeling feels = Feeling.None) => Spot(who, 0, -80, 760, 680, AsOne(Friend(who, -180, does, 1.45f, -420).Feels(feels), Pic("🌷", 250, -130, 480)));
+
     public Node V6()
     {
         QuestionPage[] asked =
         [
-            new("Somebody opens every box in the house. Who is curious?", "curious",
+            new QuestionPage("Somebody opens every box in the house. Who is curious?", "curious",
                 View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("soft light", -200, 60, 1300),
                     Spot("curious", -300, -40, 640, 700, AsOne(Friend("pip", -420, Pose.Kneel, 1.7f, -200).Turned(-16).Feels(Feeling.Surprised), Pic("open-box", -240, -180, 640)),
-                        Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
-                    Spot("tired", 280, -170, 420, 400, Friend("🐈", 280, Pose.Sleep, 1.3f)),
-                    Spot("hungry", 700, -60, 400, 700, Friend("bear", 700, Pose.Carry, 1.3f, holds: "📦")))),
-            new("Somebody tiny lives on this branch. Who's looking closely?", "look closely",
+                        Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)))).Or(
+                Spot("tired", 0, -40, 640, 700, AsOne(Pic("open-box", 60, -130, 640), Friend("🐈", -60, Pose.Sleep, 1.3f))),
+                Spot("hungry", 0, -40, 640, 700, AsOne(Friend("bear", -130, Pose.Eat, 1.4f, -430, "🍞"), Pic("open-box", 130, -230, 520)))),
+            new QuestionPage("Somebody tiny lives on this branch. Who's looking closely?", "look closely",
                 View(Place.Forest, Mood.Day, 1.7f,
-                    Spot("run", -800, -60, 280, 560, Friend("rabbit", -800, Pose.Run, .95f)),
-                    Spot("sing", -530, -80, 260, 500, Friend("pip", -530, Pose.Sing, .95f)),
                     Spot("look closely", 230, -60, 900, 680, AsOne(Fox(-40, Pose.Kneel, 1.55f).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150)),
-                        Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
+                        Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))).Or(AtABranch("rabbit", Pose.PointUp), AtABranch("pip", Pose.Sing)),
             new QuestionPage("Where does Owl do her experiments?", "laboratory",
                 Page(Place.Street, Mood.Night,
                     Spotted(true, "laboratory", Place.Laboratory, AsOne(Friend("rabbit", -190, Pose.Think, 1.4f), Pic("foaming-glass", 230, -140, 420)),
@@ -57,7 +60,7 @@ public sealed partial class C11_L01
                     Bedroom(false))).Or(Kitchen(), Library()),
             new QuestionPage("They look like glasses, but Fox swims in them.", "goggles",
                 View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
-                    Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
+                    Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -250, 340)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip is going to put a feather under it.", "microscope",
                 View(Place.Library, Mood.Evening, 1.5f, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),

@@ -123,7 +123,8 @@ public sealed partial class C11_L01 : Lesson
                 [Sleepy(Pose.Stand, Feeling.Asleep)],
                 [Sleepy(Pose.Wave, Feeling.Happy)],
                 [Sleepy(Pose.Sneeze, Feeling.Shy)]),
-            Before(570),
+            // One more word to choose from.
+            Before(570, "telescope"),
             .. boxes,
             cards,
             new Node("turns") { With = { new BoxByBox { boxes = boxes, things = [.. cards.Children] } } },
@@ -144,7 +145,7 @@ public sealed partial class C11_L01 : Lesson
                     Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580)))).Or(TestTube, "🔦")
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
             new QuestionPage("The letters on Fox's ticket are tiny. What makes them bigger?", "magnifying glass",
-                View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Think, 1.5f, -420),
+                View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Hold, 1.5f, -420, holds: "🎫"),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🎫", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
             new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",
@@ -153,17 +154,16 @@ public sealed partial class C11_L01 : Lesson
                 .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Think, 1.7f, -420),
-                    Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420))).Or("🕶️", "round glasses")
+                    Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -250, 340)), Other("hat", "👒", 640, -220, 420))).Or("🕶️", "round glasses")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new QuestionPage("I ask a hundred questions before breakfast.", "curious",
                 View(Place.Kitchen, Mood.Day, 1.5f,
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),
-                    Spot("curious", 260, -40, 520, 760, Friend("pip", 260, Pose.Ask, 1.7f, -430),
+                    Spot("curious", 260, -40, 520, 760, Pic(Curious, 260, -130, 620),
                         [Friend("pip", 260, Pose.Jump, 1.6f, -430), .. Enumerable.Range(0, 7).Select(i => Pic("❓", -160 + i * 150, 210 + i % 3 * 80, 200).Comes(.1f + i * .1f))]))).Or(Doing("pip", Pose.SleepInBed), Doing("pip", Pose.Run)),
             new QuestionPage("Don't run past the flower! Get down on your knees.", "look closely",
                 View(Place.Meadow, Mood.Evening, 1.5f,
-                    Spot("look closely", -300, -80, 760, 680, AsOne(Fox(-480, Pose.Kneel, 1.7f).FacingRight(), Pic("🌷", -50, -130, 480))),
-                    Spot("run", 580, -40, 480, 720, Friend("rabbit", 580, Pose.Run, 1.45f)))).Or(Doing("bear", Pose.Jump), Doing("panda", Pose.Sleep))
+                    Spot("look closely", -300, -80, 760, 680, AsOne(Fox(-480, Pose.Kneel, 1.7f).FacingRight(), Pic("🌷", -50, -130, 480))))).Or(AtATulip("rabbit", Pose.Run), AtATulip("bear", Pose.Jump), AtATulip("panda", Pose.SitOnTheGround, Feeling.Asleep))
                 .Then(View(Place.Meadow, Mood.Evening, 2.4f, Fox(-480, Pose.Stand, 2.2f, -900, Feeling.Surprised).FacingRight(), Pic("🌷", 360, -170, 800), Friend("🐝", 350, Pose.Sleep, 1.4f, 110))),
             new QuestionPage("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(Place.Street, Mood.Night,

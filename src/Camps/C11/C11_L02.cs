@@ -69,7 +69,8 @@ public sealed partial class C11_L02 : Lesson
         Sprite.Paint(Sleeps, () =>
         [
             Pic("cave", 0, 20, 600),
-            Friend("🐻", 0, Pose.Sleep, .85f, -250),
+            // Its head looks out of the dark.
+            Group("opening", 0, -60, 250, 280, new Mask { Radius = 100 }, Friend("🐻", 120, Pose.Sleep, .9f, -150)),
             Text("z z Z", 90, 130, 150, 260, color: Color.White, weight: 800),
         ]);
         Sprite.Paint(Enemy, () => [Pic("🐺", 90, 80, 420), Pic("🦔", -130, -170, 270)]);
@@ -174,7 +175,7 @@ public sealed partial class C11_L02 : Lesson
                 ("rabbit", "Doctor! Fox is a dog, a cat and a hedgehog!",
                     [
                         Friend("rabbit", -120, Pose.Phone, 1.4f).Feels(Feeling.Worried),
-                        Friend("fox", 480, Pose.Lie, 1.2f),
+                        Ball(480, -230, .95f),
                         Friend("bear", 820, Pose.Head, 1.05f),
                     ]),
             ],
@@ -185,7 +186,7 @@ public sealed partial class C11_L02 : Lesson
             [
                 ("🐶",
                     "Hm. He wags, he purrs, and he's round.",
-                    [Doctor(-330, Pose.Listen, 1.3f), Friend("fox", 120, Pose.Sit, 1.2f), Friend("bear", 700, Pose.Think, 1.1f)]),
+                    [Doctor(-330, Pose.Listen, 1.3f), Ball(190, -190, 1.05f), Friend("bear", 700, Pose.Think, 1.1f)]),
                 ("bear worried", "Is it bad?",
                     [
                         Doctor(-330, Pose.Think, 1.3f),
@@ -275,7 +276,7 @@ public sealed partial class C11_L02 : Lesson
         },
         new Shot(Place.Mountains)
         {
-            Lines = [("jun", "Hello? Why isn't the bear opening the door?",
+            Lines = [("jun", "Hello? Why isn't the bear coming out?",
             [
                 Pic("cave", 330, -50, 820),
                 Friend("jun", -150, Pose.Shout, 1.3f),
@@ -406,7 +407,7 @@ public sealed partial class C11_L02 : Lesson
                         Landscape(new(Place.Mountains, Mood.Snow), 1.5f, 0, 50),
                         // So near that one hears it.
                         Pic("cave", 200, 60, 1900),
-                        Friend("🐻", 200, Pose.Sleep, 2, -430),
+                        Group("opening", 200, -190, 800, 890, new Mask { Radius = 300 }, Friend("🐻", 0, Pose.Sleep, 2, -240)),
                         Pic("❤️", 290, -130, 170).Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
                         Friend("jun", -620, Pose.Listen, 1.15f, wears: "woolly-hat"),
                     ]),
@@ -467,10 +468,10 @@ public sealed partial class C11_L02 : Lesson
         ],
         new QuestionPage("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, Mood.Evening, 1.3f,
             Pic("🦔", -620, -250, 380),
-            Spot("mouse", -200, -180, 330, 480, Friend("mouse", -200, Pose.Wave, 1, Feet), Friend("mouse", -200, Pose.Cheer, 1, Feet)),
+            Spot("panda", -200, -140, 340, 560, Friend("panda", -200, Pose.Wave, 1, Feet), Friend("panda", -200, Pose.Cheer, 1, Feet)),
             Spot("enemy", 270, -100, 340, 560, Friend("🐺", 270, Pose.Wave, 1, Feet),
                 Friend("🐺", 270, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries)),
-            Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))).Or(Spot("pip", 0, Friend("pip", 0, Pose.Wave, 1, Feet))),
+            Spot("bear", 730, -120, 340, 560, Friend("bear", 730, Pose.Wave, 1, Feet), Friend("bear", 730, Pose.Cheer, 1, Feet)))).Or(Spot("pip", 0, Friend("pip", 0, Pose.Wave, 1, Feet))),
         new QuestionPage("They look like needles, but they're hairs.", "spikes", View(Place.Desert, Mood.Day, 1.5f,
             Other("cactus", "🌵", -560, -120, 560),
             Spot("spikes", 70, -180, 620, 480, Pic("hedgehog stands", 70, -170, 640),
@@ -478,10 +479,10 @@ public sealed partial class C11_L02 : Lesson
                 Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
             Other("rose", "🌹", 680, -150, 480))).Or("🌲"),
         new QuestionPage("It's windy and wet. What must I protect?", "protect", View(Place.Forest, Mood.Rain, 1.6f,
-            Other("duck", "rubber-duck", -640, -270, 320),
+            Other("frog", "🐸", -640, -270, 320),
             Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
                 Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
-            Other("snail", "🐌", -280, -290, 260))).Or("🐸"),
+            Other("snail", "🐌", -280, -290, 260))).Or("☂️"),
         new QuestionPage("Who can roll up like a ball?", "roll up", View(Place.Hills, Mood.Day, 1.3f,
             Other("cow", "🐄", -640, -160, 480),
             Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
@@ -527,27 +528,29 @@ public sealed partial class C11_L02 : Lesson
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
             "Swallows fly south in autumn. Foxes don't!").Or("⛺", "🏫"),
         new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, Mood.Snow, 1.4f,
-            Spot("squirrel", -580, -220, 360, 380, Friend("🐿️", -580, Pose.Eat, 1, Feet), Friend("🐿️", -580, Pose.Eat, 1, Feet)),
+            Asleep("squirrel", "🐿️", -580),
             Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
                 Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Comes(.6f)),
-            Spot("penguin", 730, -200, 320, 400, Friend("🐧", 730, Pose.Dance, 1, Feet), Friend("🐧", 730, Pose.Dance, 1, Feet))),
+            Asleep("penguin", "🐧", 730)),
             "Shh! Now there are two of them."),
-        new("This engine is soft, and it runs on milk.", "purr", View(Place.LivingRoom, Mood.Evening, 1.5f,
-            Other("car", "🚗", -600, -270, 400),
+        new("She feels safe. Now she sounds like an engine.", "purr", View(Place.LivingRoom, Mood.Evening, 1.5f,
+            Spot("dog", -600, -230, 440, 400, Friend("🐕", -600, Pose.Sleep, 1.3f, Feet)),
             Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
                 OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .8f, -440).Comes(.7f)),
-            Other("train", "🚂", 700, -260, 400)),
+            Spot("hen", 700, -200, 400, 440, AsOne(Friend("🐔", 700, Pose.Sit, 1.1f, -330).Feels(Feeling.Content), AsOne(SideBySide(3, 110).Select(at => Pic("🥚", 700 + at, -340, 130)))))),
             "Cats purr when they feel safe. And so does Fox!"),
         new("There are three chicks under an umbrella of feathers.", "protect", View(Place.Farm, Mood.Rain, 1.6f,
             Other("umbrella", "☂️", -600, -190, 440),
             Spot("protect", 60, -110, 640, 580, Pic(Protect, 60, -110, 660),
                 Pic("hen laughs", 60, 10, 900), AsOne(new[] { -180f, -60, 230 }.Select(x => Pic("🐤", 60 + x, -310, 190))), Friend("fox", 165, Pose.SitOnTheGround, .5f, Feet).Comes(.4f)),
-            Other("duck", "🦆", 690, -230, 380)),
+            Spot("duck", 690, -230, 480, 380, AsOne(Pic("🦆", 610, -210, 360), AsOne(SideBySide(3, 100).Select(at => Pic("🐤", 850 + at * .7f, -330, 110)))))),
             "Mum is the best umbrella. Who is the fourth chick?"),
-        new QuestionPage("His tail hits the flowers, left and right.", "wag", View(Place.Garden, Mood.Day, 1.4f,
+        new QuestionPage("He wags his tail, because he can see his friend.", "wag", View(Place.Garden, Mood.Day, 1.4f,
             Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
                 Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
-            "He can see his friend. And Fox is wagging, too!").Or(AmongTulips("cat", "🐈"), AmongTulips("cow", "🐄")));
+            "The flowers are in danger: Fox is wagging, too!").Or(AmongTulips("cat", "🐈"), AmongTulips("cow", "🐄")));
+
+    static Node Asleep(string name, string who, float x) => Spot(name, x, -200, 360, 400, AsOne(Friend(who, x, Pose.Stand, 1, Feet).Feels(Feeling.Asleep), Pic("💤", x + 130, 60, 130)));
 
     static Node AmongTulips(string name, Sprite picture) => Spot(name, 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic(picture, -40, -150, 460)));
 
@@ -606,7 +609,7 @@ public sealed partial class C11_L02 : Lesson
                     ("bear", "Me! Spring is here!",
                     [
                         Friend("rabbit", 560, Pose.Run, 1.1f, holds: "🥧").Walks(620, .2f).Feels(Feeling.Surprised),
-                        Friend("bear", -330, Pose.Run, 1.15f, wears: "nightcap").Dressed("#8FB8F2").Walks(110, .2f).Feels(Feeling.Yummy),
+                        Friend("bear", -330, Pose.Run, 1.15f, wears: "nightcap").Walks(110, .2f).Feels(Feeling.Yummy),
                         Friend("fox", -720, Pose.Laugh, 1.1f),
                     ]),
                 ],

@@ -186,6 +186,9 @@ public class ThreePhotos : Component
 {
     const float Step = 620, Height = 58;
 
+    // Where the right one hangs each time.
+    static readonly int[] places = [1, 0, 2, 0, 2, 1];
+
     public Node[] photos = [];
 
     int shown = -1;
@@ -198,8 +201,9 @@ public class ThreePhotos : Component
         foreach (var photo in photos) photo.Hide();
         if (question < 0 || question >= part.answerList.Length) return;
         var right = Array.FindIndex(photos, photo => photo.Name == part.answerList[question]);
-        int[] now = [right, (right + 1 + question % 4) % photos.Length, (right + 5 + question % 4) % photos.Length];
-        foreach (var (i, photo) in now.Order().Index())
+        List<int> now = [(right + 1 + question % 4) % photos.Length, (right + 5 + question % 4) % photos.Length];
+        now.Insert(places[question % places.Length], right);
+        foreach (var (i, photo) in now.Index())
         {
             photos[photo].Position = new((i - 1) * Step, Height);
             // It was still large when its part of the forecast was over.

@@ -22,6 +22,8 @@ public sealed partial class C11_L03
     static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180),
         AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
 
+    static Node HatWith(string name, Sprite thing) => Spot(name, 0, -130, 560, 560, AsOne(Pic("🎩", 0, -130, 560).Turned(180), Pic(thing, 0, 90, 230)));
+
     static Node Lake() => Oval(320, -330, 1300, 330, "#7CCBFA", "#3D9BE6");
 
     /// <summary>Roof and windows are closed, and whoever drives it is behind them.</summary>
@@ -57,17 +59,15 @@ public sealed partial class C11_L03
             new QuestionPage("What did I need in the dark?", "torch", Lit(1.6f,
                 mum,
                 Other("sunglasses", "🕶️", -190, -230, 360),
-                Spot("torch", 270, -150, 440, 440, Torch(270, -150, 440), new Instead { of = mum }, Friend("mum", -640, Pose.Hold, 1.15f, Feet, "🔦").Feels(Feeling.Laughs), Pic("soft light", 300, 60, 1100), Cloud(270, 60, 560).Comes(.1f)),
+                Spot("torch", 270, -150, 440, 440, Pic(TorchOff, 270, -150, 440), new Instead { of = mum }, Friend("mum", -640, Pose.Hold, 1.15f, Feet, "🔦").Feels(Feeling.Laughs), Pic("soft light", 300, 60, 1100), Cloud(270, 60, 560).Comes(.1f)),
                 Other("juice", "🧃", 740, -200, 380)), "Yes, my little sun. And look who's come in!").Or("☂️"),
-            new QuestionPage("Jun found ice in a hat. What was it?", "hail", Lit(1.5f,
-                Other("snowman", "⛄", -560, -140, 480),
-                Spot("hail", 60, -130, 560, 560, HatOfHail(60, -130, 560), Friend("jun", 60, Pose.Drink, 1.3f, Feet), Hailstones(60, 290)),
-                Other("fish", "🐠", 700, -170, 420)), "Right. It fell from the sky, and now it's in his juice.").Or("🍎"),
+            new QuestionPage("Jun found ice in a hat. Which hat was it?", "hail", Lit(1.5f,
+                Spot("hail", 60, -130, 560, 560, HatOfHail(60, -130, 560), Friend("jun", 60, Pose.Drink, 1.3f, Feet), Hailstones(60, 290))), "Right. It fell from the sky, and now it's in his juice.").Or(HatWith("apple", "🍎"), HatWith("fish", "🐠"), HatWith("leaves", "🍂")),
             new QuestionPage("He had no umbrella. Who is soaked?", "soaked", Lit(1.4f,
                 Spot("mum", -600, -60, 400, 680, Friend("mum", -600, Pose.Hold, 1.15f, -380, "🪣")),
                 Spot("soaked", -30, -40, 480, 720, AsOne(Water(-60, -390, 640), wet, Drops(-60, 0, 240)),
                     Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Comes(.4f).Moves(270, -270, .6f, .5f)),
-                Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Drink, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock.").Or(Spot("mei", 0, AsOne(Water(0, -390, 520), Friend("mei", 0, Pose.Kneel, 1.05f, -380)))),
+                Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Drink, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock.").Or(Spot("mei", 0, -40, 480, 720, AsOne(Water(0, -390, 600), Friend("mei", 0, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Drops(0, 0, 220)))),
             new QuestionPage("What did his wet shoes leave on the floor?", "puddle", Lit(2,
                 dad,
                 Other("sandwich", "🥪", -270, -240, 300),
@@ -173,10 +173,10 @@ public sealed partial class C11_L03
                 ("owl", "After the last thunder, wait for half an hour.", View(Place.Classroom, Mood.Day, 1.4f,
                     Friend("owl", -600, Pose.Point, 1.2f, Feet), Clock(12, 30, 0, 110, 560), Cloud(640, -150, 460), Pic("💤", 720, 130, 170))),
             ],
-            new QuestionPage("Fox is swimming, and there's thunder. What must he get out of?", "lake", View(Place.River, Mood.Evening | Mood.Rain, 1.2f,
-                Cloud(-330, 210, 640, "storms"),
-                Other("bench", "bench", -560, -210, 480),
-                Spot("lake", 250, -220, 820, 440, AsOne(Lake(), Friend("fox", 280, Pose.Swim, 1.3f, -330)), Lake(), Friend("fox", -250, Pose.Hold, 1.25f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 400, -260, 260).Comes(.4f))), "Yes. Out, Fox!").Or("🪁"),
+            new QuestionPage("There's thunder. What must you get out of at once?", "lake", View(Place.River, Mood.Evening | Mood.Rain, 1.2f,
+                Cloud(0, 340, 400, "storms"),
+                Spot("lake", 250, -220, 820, 440, AsOne(Lake(), Friend("fox", 280, Pose.Swim, 1.3f, -330)), Lake(), Friend("fox", -250, Pose.Hold, 1.25f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 400, -260, 260).Comes(.4f))), "Yes. Out, Fox!").Or(Spot("car", 0, -130, 860, 560, InACar("pip", 0)),
+                Spot("house", 0, -80, 760, 600, AsOne(Pic("🏠", -60, -80, 620), Friend("rabbit", 290, Pose.Wave, .6f, -380)))),
             new QuestionPage("It has four wheels, and you're safe inside.", "car", View(Place.Street, Mood.Rain, 1.4f,
                 rabbit, Cloud(480, 270, 420, "storms"),
                 Spot("car", 0, -130, 860, 560, InACar(null, 0), new Instead { of = rabbit }, InACar("rabbit", 0), Pic("🎶", 330, 330, 220).Comes(.3f)),

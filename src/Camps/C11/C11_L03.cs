@@ -38,7 +38,7 @@ public sealed partial class C11_L03 : Lesson
     public override Phrase[] Tale => ["Pip and Fox take photos of the clouds.", "One cloud comes nearer and gets bigger and bigger."];
 
     const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle", Breeze = "cloud blows";
-    const string Soaked = "Fox drips", Boots = "rubber-boots", HailHat = "hat full of hail", CloudPhoto = "photo of a cloud";
+    const string Soaked = "Fox drips", Boots = "rubber-boots", HailHat = "hat full of hail", TorchOff = "torch without light", CloudPhoto = "photo of a cloud";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,6 +58,8 @@ public sealed partial class C11_L03 : Lesson
             Drops(0, 40, 210)));
         Sprite.Paint(CloudPhoto, () => [Box(0, -10, 470, 460, 20, Color.White, "#E9EEF6"), Box(0, 24, 420, 340, 14, "#6FBDF5", "#C4E8FF"), Cloud(0, 20, 340)]);
         Sprite.Paint(HailHat, () => [HatOfHail(0, 0, 500)]);
+        Sprite.Paint(TorchOff, 512, canvas => Drawn.Part(canvas, "🔦", "M 285 0 H 512 V 512 H 0 V 285 Z"));
+        Sprite.Paint(Puddle, () => [Oval(0, -60, 600, 230, "#8FD9F7", "#4FB2F2"), Oval(-130, -10, 170, 36, "#FFFFFFA0"), Oval(120, -110, 110, 26, "#FFFFFF70")]);
         // Whatever it feels is the weather.
         Face("cloud smiles", "#FFFFFF", "M -50 0 Q 0 50 50 0");
         Face(Breeze, "#FFFFFF", "M -16 0 a 16 18 0 1 0 32 0 a 16 18 0 1 0 -32 0",
@@ -111,6 +113,7 @@ public sealed partial class C11_L03 : Lesson
     public Node V1()
     {
         static Node In(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Friend(who, x, pose, 1, -410, holds).Feels(feeling);
+        static Node Radio() => Pic("📻", -120, -120, 170);
         static Node Owl(Pose pose = Pose.Read) => In("owl", 245, pose);
         var hut = Group("hut", -520, 0, 0, 0,
             Oval(0, -360, 960, 60, "#3C7A3A55"),
@@ -124,8 +127,8 @@ public sealed partial class C11_L03 : Lesson
                 [In("fox", 0, feeling: Feeling.Surprised), In("pip", -250, Pose.TakeAPhoto), Owl(Pose.Think)],
                 [In("pip", -250, Pose.TakeAPhoto, feeling: Feeling.Surprised), In("fox", 0, Pose.Head), Owl(Pose.Laugh)],
                 [In("fox", 0, Pose.Think, feeling: Feeling.Worried), In("pip", -250, Pose.Listen), Owl(Pose.Point)],
-                [In("pip", -250, Pose.Hold, "📻"), In("fox", 0, Pose.Listen), Owl(Pose.Listen)],
-                [In("pip", -250, Pose.Hold, "📻"), In("fox", 0, Pose.Wave), Owl(Pose.Listen)],
+                [In("pip", -250, Pose.Listen), In("fox", 0, Pose.Listen), Owl(Pose.Listen), Radio()],
+                [In("pip", -250, Pose.Listen), In("fox", 0, Pose.Wave), Owl(Pose.Listen), Radio()],
                 [In("fox", 0, Pose.Eyes), In("pip", -250, Pose.Head), Owl(Pose.Ears)],
                 [In("pip", -250, Pose.Cheer, feeling: Feeling.Scared), In("fox", 0, Pose.Head, feeling: Feeling.Scared), Owl(Pose.Eyes)],
                 [In("pip", -250, Pose.Ears), In("fox", 0, Pose.Ears), Owl(Pose.Shout)],
@@ -217,7 +220,7 @@ public sealed partial class C11_L03 : Lesson
         var part = new C11_L03_V2 { introSectionCount = days.Length, rightAudio = "fx:right" };
         (string Line, string Answer)[] questions =
         [
-            ("Something hard is bouncing off my helmet.", "hail"),
+            ("Take your helmet! Ice balls are falling.", "hail"),
             ("The leaves are dancing, but nobody has lost a hat.", "breeze"),
             ("We can't see the house across the street.", "fog"),
             ("It's bright, it's quick, and then comes the thunder.", "flash"),
@@ -231,13 +234,13 @@ public sealed partial class C11_L03 : Lesson
             new() { _questionText = "Now it's your turn!" },
             .. questions.Select(q => Ask(q.Line, q.Answer)),
         ];
-        // They are as high as posters: each shows the weather, with Zarir only where it hits him.
+        // They are as high as posters: each shows the weather, but never Zarir.
         const float width = 590, height = 740;
         Node[] windows = new Node[9];
         foreach (var (i, day) in days.Index())
             windows[part.m_indexList[i]] = Group(day.Name, 0, 0, width, height,
                 new Shape { Color = Color.White, Radius = 34 },
-                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "hail" => -160, "clouds" => 300, "rain" or "fog" => 560, _ => 400 }) * .72f, 0, 1382)),
+                Group("poster", 0, 0, width - 20, height - 20, new Mask { Radius = 28 }, Photo(day.Seen, -(day.Name switch { "sun" => 360, "clouds" => 300, "rain" or "fog" or "hail" => 560, _ => 400 }) * .72f, 0, 1382)),
                 RightMark(width, height),
                 WrongSign(200)).Calls(part.buttonCallBack);
         var pages = Shots.ByLine(0, [.. days.Select(d => new[] { d.Seen }), [View(Place.Theatre, Mood.Day, 1.3f, Zarir(-330, Pose.Point), Cloud(420, 0, 600))], [View(Place.Theatre, Mood.Day, 1.3f, Cloud(0, -220, 250))]]);

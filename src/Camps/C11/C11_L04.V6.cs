@@ -75,7 +75,8 @@ public sealed partial class C11_L04
             var lies = Group(things[thing].Name, 0, -30, size, size,
                 new Shape { Color = Color.Clear },
                 new Item_C11_L04 { itemType = (Item.ItemType)(thing + 1) },
-                Pic(things[thing].Picture, 0, 0, size - 20));
+                // Whoever sorts it has to listen: it comes out of its sack when it is in a bin.
+                Pic("sack", 0, 0, size - 60));
             return i == 0 ? lies : Later(lies);
         })];
         part.kept = [.. things.Select((_, i) => Kept(i))];

@@ -190,7 +190,7 @@ public sealed partial class C11_L04 : Lesson
             ("can", "🥫", true),
         ];
         const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It can stay.";
-        const string question = "How many mistakes are there? Count ten for each: that's the score!";
+        const string question = "How many mistakes? And ten for each right thing: what's the score?";
         const string tens = "Ten, twenty, thirty … Go on!";
         const float size = 280, rim = 150;
         var part = new C11_L04_V7
@@ -301,7 +301,7 @@ public sealed partial class C11_L04 : Lesson
                 Open("paper", 30, 620, found ? [Friend("🐈", 0, Pose.Hold, 1.2f, -90, "🐟").Floating()] : [In("✉️", -170, 60, 250), In("🐟", 0, 130, 400), In("✉️", 180, 60, 250)]),
             ]),
             new("Ten right answers out of ten! Now find [score].", "score", "cardboard, sort", "A hundred! What a score! And what a soft test.", new(Place.Classroom, Mood.Evening), found => found
-                ? [Pic(Score, -390, -270, 520).Turned(78), Friend("bear", 20, Pose.Lie, 1.7f).Feels(Feeling.Asleep), Pic("💤", -340, 150, 260).Comes(.2f)]
+                ? [Friend("bear", 20, Pose.Stand, 1.7f, -640).Feels(Feeling.Asleep), TableEdge(-240), Stretched(Score, 20, -285, 560, 110), Pic("💤", 400, 230, 260).Comes(.2f)]
                 : [Friend("bear", -640, Pose.Cheer, 1.5f).Feels(Feeling.Proud), Pic(Score, 380, 170, 560)]));
     }
 
@@ -310,16 +310,21 @@ public sealed partial class C11_L04 : Lesson
     {
         static Node Choice(string name, int place, params IEnumerable<IPiece?> waits) => Spot(name, place * 590, -110, 560, 620, AsOne(waits).At(place * 590, 0));
         static Node Thing(string name, int place, Sprite look) => Choice(name, place, Pic(look, 0, -100, 600));
+        static Node Bins(string name, int place, Pose does, params IEnumerable<IPiece?> things) =>
+            Choice(name, place, [Friend("owl", 0, does, 1.15f, -250), .. things, Shut("glass", -145, 300), Shut("paper", 145, 300)]);
+        static Node Pile(string name, int place, params IReadOnlyList<Sprite> things) => Choice(name, place, [Pic(things[0], -130, -230, 300), Pic(things[1], 140, -230, 300), Pic(things[2], 0, -20, 290).Floating()]);
         static Node Wagon(string kind, float x, params IEnumerable<IPiece?> who) => Open(kind, x, 360, who).At(x, -388);
         static Node ShoeOnHead(float x, Pose does, float size) => Friend("fox", x, does, size, Feet).Behind(Pic("👟", 0, 0, 0), -.5f, .95f);
         var quiz = AskOnPages(Place.Station, "bear",
             new QuestionPage("The party is over. What must we throw away?", "rubbish", Close(Place.Party, Mood.Evening,
-                Thing("present", -1, "🎁"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!").Or("📻")
+                Pile("presents", -1, "🎁", "🎁", "🎁"), Thing("rubbish", 0, Rubbish), Pile("toys", 1, "🧸", "🚗", "⚽")), "Rubbish! Hold on to your tail, Fox!").Or(Pile("fruit", 0, "🍎", "🍐", "🍊"))
                 .Then(View(Place.Party, Mood.Evening, 1.7f, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
             new QuestionPage("Glass here, paper there! Where am I sorting?", "sort", Close(Place.Street, Mood.Evening,
-                Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
-                Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
+                // Only one of them looks at the bins.
+                Bins("sort", -1, Pose.Shrug, In(Bottle, -190, 60, 230), In("📰", 190, 60, 200)),
+                Bins("swaps", 0, Pose.Shrug, In("📰", -190, 60, 200), In(Bottle, 190, 60, 230)),
+                Bins("mixes", 1, Pose.Shrug, In("📰", 215, 130, 190), In(Bottle, 130, 50, 210))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse can build a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!").Or("📰")
@@ -329,10 +334,10 @@ public sealed partial class C11_L04 : Lesson
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
             new QuestionPage("The jam is gone. Which old jar are we using again?", "use again", Close(Place.Kitchen,
-                Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In(BrokenJar, 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
+                Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In($"{Jar}/empty", 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("jam", 1, $"{Jar}/jam")), "We use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
-            new QuestionPage("That isn't a hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,
-                Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Hat(Friend("bear", 0, Pose.Stand, 1.05f, Feet))), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
+            new QuestionPage("That isn't a hat! Who has made this mistake?", "mistake", Close(Place.Bedroom,
+                Choice("pip", -1, Friend("pip", 0, Pose.Stand, 1.05f, Feet), Pic("paper-hat", 40, Feet + 100, 190)), Choice("bear", 0, Friend("bear", 0, Pose.Hold, 1.05f, Feet, "paper-hat")), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
                 .Then(View(Place.Street, Mood.Rain, 1.6f, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!").Or("🏆")
@@ -348,7 +353,7 @@ public sealed partial class C11_L04 : Lesson
                 Other("can", "🥫", -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("bottle", Bottle, 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!").Or("📰")
                 .Then(View(Place.Playground, Mood.Evening, 1.5f, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
-                Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
+                Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, In(Core, -130, 50, 170, -12), Friend("bear", 20, Pose.Stand, .79f, -360).Floating())), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
                 .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240))));
         return WithCounter(quiz, View(Place.Hills, Mood.Evening, 1.5f, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
                 Box(-60, -330, 1500, 24, 10, "#4A5062"), Friend("bear", -670, Pose.Wave, .85f, -310), Pic("🚂", -700, -222, 420),

@@ -44,8 +44,7 @@ public sealed partial class C11_L05
         [
             done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -205, 310, 230),
                 Oval(-480, Ground, 460, 70, "#8FD6FF", "#4FB2F2"))
-                : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Sad),
-                    Pic("🥤", -345, 70, 280).Turned(180), Pic("💧", -345, -100, 90).Moves(-345, -300, .6f, .8f)),
+                : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -560, Pose.Hold, 1.3f, holds: "🥤").Feels(Feeling.Sad)),
         ]));
 
     // Everything that is whole stands on deck, where the captain waits for her vitamins.
@@ -120,11 +119,11 @@ public sealed partial class C11_L05
                     Pic("vitamin A", 60, 150, 400).Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
                     Pic("vitamin C", 460, 150, 400).Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
             new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, Mood.Night, 1.6f, Pic("soft light", 0, 100, 1500), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
-                Spot("sugar cube", SugarCube, 130, -170, 460), Other("vitamins", Vitamins, 690, -150, 460))).Or(Biscuits, Nuts)
+                Spot("sugar cube", SugarCube, 130, -230, 340), Other("vitamin", "vitamin C", 690, -230, 340))).Or("🍪", Peanut)
                 .Then(View(Place.Shop, Mood.Night, 1.8f, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
                     AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Comes(i * .1f))))),
             new QuestionPage("Sleep well and eat a banana, and you'll have lots of it.", "energy", View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
-                Spot("energy", "⚡", 200, -70, 520), Other("junk food", JunkFood, 690, -180, 440))).Or(LunchBox, Chips)
+                Spot("energy", "⚡", 200, -70, 520), Other("money", "💰", 690, -180, 440))).Or(SugarCube, "⏰")
                 .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
             new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
                 Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)

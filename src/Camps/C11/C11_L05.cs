@@ -240,17 +240,17 @@ public sealed partial class C11_L05 : Lesson
         [
             ("rabbit", "I ate a banana, and now I have energy!", InTheSky(Place.Playground, Mood.Day,
                 Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
-            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", -200, 100, 1500),
+            ("bear tired", "I've eaten junk food all day. I can't get up.", View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", -200, 100, 1500),
                 Pic(JunkFood, -790, -230, 330), Friend("mouse", 400, Pose.Pull, 1.5f, Feet).AtIt(), Friend("bear", -330, Pose.SitOnTheGround, 1.9f, Feet).Round(.9f).Feels(Feeling.Sick))),
             ("mum", "This is full of vitamins. They help us to stay well.", View(Place.Kitchen, Mood.Day, 1.6f,
                 Friend("mum", -420, Pose.Hold, 1.7f, -500, "🍊"), Pic("vitamin A", 230, -150, 520).Bobs(0, 60, .2f), Pic("vitamin C", 660, -130, 560).Bobs(0, 60, .5f))),
             ("panda", "My lunch box is too short.", View(Place.Kitchen, Mood.Evening, 1.5f,
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
-        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
-            Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.").Or("crisps", "lunch box")
+        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Stand, 1.3f, -410),
+            Spot("energy", "⚡", 130, -90, 560), Other("money", "💰", 660, -170, 460)), "Yes. Bananas are little batteries.").Or("⏰", "🎁")
             .Then(View(Place.Street, Mood.Day, 1.4f, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
-        new QuestionPage("It's fast and full of fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
+        new QuestionPage("It's quick to get, and full of fat and salt.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Stand, 1.6f, -420),
             Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!").Or("vitamins", "lunch box")
             .Then(View(Place.LivingRoom, Mood.Evening, 1.8f, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
         new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
@@ -394,7 +394,7 @@ public sealed partial class C11_L05 : Lesson
                     [
                         Friend("jun", -400, Pose.Point, 1.4f, -420).FacingRight().Feels(Feeling.Happy),
                         Friend("grandpa", 570, Pose.Stand, 1.4f, -420).Feels(Feeling.Worried),
-                        Fork(100, 100).Turned(-96),
+                        Fork(60, 100).Turned(-96).Sized(.8f),
                     ]),
                     Meal("mum", "One, two, three, and bite!", J(Pose.Clap), M(Pose.PointUp), G(Pose.Eat, "🥦"), Pot(true)),
                 ],
@@ -492,10 +492,11 @@ public sealed partial class C11_L05 : Lesson
                 // Somebody has found some already.
                 Friend("fox", 400, Pose.Eyes, 1.35f).Shining(), Pic("🍭", 700, -200, 330).Shining()),
             Two(Place.Shop, "owl", "What's in this lemonade?",
-                Pic("🥤", 130, -60, 560).Shining(),
+                AsOne(Kit.Table(130, -420, 560, 245), Pic("🥤", 130, -60, 560).Shining()),
                 // One after the other jumps out of the cup.
                 Group("answer", 130, -60, 0, 0,
                 [
+                    Kit.Table(0, -360, 560, 245),
                     .. Cubes(450, -210, 190).Select((cube, i) => (Home: cube.Position, Cube: cube.At(0, 60), i)).Select(c => c.Cube.Moves(c.Home.X, c.Home.Y, c.i * .12f, .3f)),
                     Pic("🥤", 0, 0, 560).Shining(),
                 ])),

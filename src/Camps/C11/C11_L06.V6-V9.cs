@@ -25,8 +25,8 @@ public sealed partial class C11_L06
                     Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
             ("Little drop, the sun is hot:", View(Place.River, Mood.Day, 1.4f, Pic("☀️", 560, 300, 420), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
             ("you were here, and now you're not!", View(Place.River, Mood.Evening, 1.2f, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
-            ("Little cloud up in the blue,", View(Place.Hills, Mood.Day, 1.1f, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
-            ("take my woolly hat with you!", View(Place.Hills, Mood.Evening, 1.4f, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
+            ("Little cloud up in the blue,", View(Place.Hills, Mood.Day, 1.1f, Here(Cloud(1.4f), 80, 170), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
+            ("take my woolly hat with you!", View(Place.Hills, Mood.Evening, 1.4f, Here(Cloud(1.3f), 200, 90), Pic("woolly-hat", -560, -60, 270).Moves(200, 370, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
             ("Snow is falling, soft and new.", View(Place.Snow, Mood.Night | Mood.Snow, 1.2f, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
             ("Snowman, we've been missing you!", View(Place.Snow, Mood.Snow, 1.5f, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
     }
@@ -41,7 +41,7 @@ public sealed partial class C11_L06
                 View(Place.Snow, Mood.Day, 1.2f, Pic("☀️", 600, 260, 430), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
                 View(Place.Snow, Mood.Day, 1.2f, Pic("☀️", 600, 260, 430), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
             ("If it gets|cold,|the water|freezes.",
-                View(Place.River, Mood.Day, 1.2f, Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
+                View(Place.River, Mood.Snow, 1.2f, Pic("blowing-cloud", 620, 270, 400).Mirrored(), Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
                 View(Place.River, Mood.Snow, 1.2f, Oval(60, -330, 1300, 230, "#F4FBFF", "#BFE1F5"), Here(Flake(1.6f), 480, 130), Friend("fox", -60, Pose.Skate, 1.25f, -350))),
             ("If it gets|warm,|the ice|melts.",
                 View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 620, 260, 400), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
@@ -75,7 +75,7 @@ public sealed partial class C11_L06
             Later("right", Box(0, 0, width, height, 36, "#C9F2B8", "#9CDD74")),
             Text(words[i], 58, 0, 0, width - 12, height, Color.Black, weight: 800),
             WrongSign(height)).Calls(part.onBtnClick)))));
-        part.m_maskTap = [.. SideBySide(4, 420).Select((x, i) => Later(Group($"next {i + 1}", x, -112, 390, 40, Box(0, 0, 390, 40, 20, Color.Yellow, "#FFB92E"))))];
+        part.m_maskTap = [.. SideBySide(4, 130).Select((x, i) => Later(Group($"next {i + 1}", x, -112, 110, 36, Box(0, 0, 110, 36, 18, Color.Yellow, "#FFB92E"))))];
         // The last picture stays.
         var last = AsOne(sentences[^1].Then.Copy());
         (last.Lowered, last.Touchable) = (true, false);
@@ -85,7 +85,7 @@ public sealed partial class C11_L06
             .. sentences.Select(s => Later(Group("sentence", 0, 0, World.Width, World.Height,
                 [
                     book.Picture(s.Seen),
-                    .. SideBySide(4, 420).Select(x => Box(x, -112, 390, 40, 20, "#D8E3F0")),
+                    .. SideBySide(4, 130).Select(x => Box(x, -112, 110, 36, 18, "#D8E3F0")),
                     Later("then", s.Then),
                 ]))),
             part.tran_panel,
@@ -99,9 +99,9 @@ public sealed partial class C11_L06
 
     public Node V9()
     {
-        Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430)), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
+        Node cone = Friend("fox", -200, Pose.Hold, 1.45f, Feet, "🍦"), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
             socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430), Pic("💧", -270, -130, 130)),
-            soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
+            soup = AsOne(Table(-200, -420, 900, 170), Pic("soup", -200, -60, 560)), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
             ToRead("melt", ["freeze", "melt", "sing", "boil"], "What does ice cream do if Fox talks too long?", "Drip, drip! Eat first, Fox, and then talk.",
@@ -127,7 +127,7 @@ public sealed partial class C11_L06
             ToRead("steam", ["snow", "ice", "steam", "juice"], "If you boil water, what do you get?", "Up I go! See you next winter.",
                 View(Place.Kitchen, Mood.Evening, 1.3f, pot, Friend("grandma", 260, Pose.Stand, 1.2f, Feet)), new Instead { of = pot }, Pic("boiling-pot", -260, -130, 620), Here(Cloud(1.1f), -260, 130).Moves(-260, 230, .2f, 1.5f)));
         return WithCounter(quiz, View(Place.Snow, Mood.Snow, 1.4f,
-                Snowman(0, Feet, 1.5f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Friend("jun", 450, Pose.Hold, 1.2f, Feet, "🥕"), Friend("fox", 800, Pose.Clap, 1, Feet)))
+                Snowman(0, Feet, 1.5f, nose: false), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Friend("jun", 450, Pose.Hold, 1.2f, Feet, "🥕"), Friend("fox", 800, Pose.Clap, 1, Feet)))
             .Ends("panda", "I've missed you all! And my carrot.");
     }
 }

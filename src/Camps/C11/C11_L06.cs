@@ -84,7 +84,7 @@ public sealed partial class C11_L06 : Lesson
     }
 
     /// <summary>With his black hat and his carrot. He may have melted, so much of him is left.</summary>
-    static Node Snowman(float x, float foot, float size, float left = 1, float smile = 1)
+    static Node Snowman(float x, float foot, float size, float left = 1, float smile = 1, bool nose = true)
     {
         var (wide, high) = (280 + (1 - left) * 150, 250 * left);
         var head = foot + (high * .86f + 85) * size;
@@ -94,7 +94,7 @@ public sealed partial class C11_L06 : Lesson
             Oval(x, head, 200 * size, 190 * size, "#FFFFFF", "#E3EFFA"),
             At(Oval(0, 0, 22 * size, 28 * size, Color.Ink), -38, 24),
             At(Oval(0, 0, 22 * size, 28 * size, Color.Ink), 38, 24),
-            At(
+            !nose ? null : At(
                 Cut(
                     $"M {Point(-10 * size, -14 * size)} L {Point(70 * size, 4 * size)} L {Point(-10 * size, 16 * size)} Z",
                     6 * size, "#FF9A3D", "#F27F1E"),
@@ -165,7 +165,7 @@ public sealed partial class C11_L06 : Lesson
                 [Pic("🐋", 360, -30, 980)]),
             ("panda", "Oh, this heat! I'm getting lighter and lighter …", 0, 160, Drop(1.4f), Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 160),
                 [Pic("☀️", 620, 300, 420), Vapour(0, -340, .75f)]),
-            ("panda happy", "I can fly! I can see Mei's house!", 130, -10, Cloud(2), Landscape(Place.Hills, 1.1f),
+            ("panda happy", "I can fly! I can see Mei's house!", 130, 170, Cloud(1.4f), Landscape(Place.Hills, 1.1f),
                 [Pic("🏡", -560, -230, 400)]),
             ("panda", "It isn't above zero any more. Down I go!", 60, 0, Flake(2.1f), Snow(Mood.Night | Mood.Snow, 1.1f),
                 [Pic("🏡", -600, -210, 460), Pic("❄️", 560, 300, 170).Moves(520, -300, 0, 3), Pic("❄️", -300, 330, 130).Moves(-330, -300, 0, 3.4f)]),
@@ -207,13 +207,13 @@ public sealed partial class C11_L06 : Lesson
             ([("panda", "I like it cold. But how kind of you!")],
                 Page(Place.Snow, Snow(200, 1.45f), Friend("fox", -380, Pose.Clap, 1.25f), Pic("🏡", -760, -60, 330))),
             ([("fox", "Sit here. The heat is wonderful!")],
-                Page(Place.LivingRoom, Sofa(), Snow(330, 1, 1, 1, -190), Pic("campfire", -120, -240, 300), Friend("fox", -500, Pose.Point, 1.25f))),
+                Page(Place.LivingRoom, Sofa(), Snow(330, 1, 1, 1, -190), Pic("fireplace", -130, -190, 400), Friend("fox", -500, Pose.Point, 1.25f))),
             ([("panda", "Fox … your sofa is getting higher.")],
                 Page(Place.LivingRoom,
                     Sofa(),
                     Oval(330, -165, 420, 70, "#9ADCF5"),
                     Snow(330, .95f, .4f, -1, -190),
-                    Pic("campfire", -120, -240, 300),
+                    Pic("fireplace", -130, -190, 400),
                     Friend("fox", -500, Pose.SitOnTheGround, 1.25f))),
             ([("fox scared", "No, you're getting smaller! Quick, into the fridge!")],
                 Page(Place.LivingRoom,
@@ -225,20 +225,20 @@ public sealed partial class C11_L06 : Lesson
                 Page(Place.Kitchen, Cold(), Snow(290, .72f, .5f, 1, -130), Friend("fox", -330, Pose.Shoulders, 1.25f).Feels(Feeling.Tired))),
             ([("mum surprised", "Where has the milk gone?")],
                 Page(Place.Kitchen,
-                    Cold(),
+                    Cold("empty glass"),
                     Snow(290, .72f, .8f, 1, -130),
                     Oval(290, 138, 74, 26, Color.White).Edged(4, "#D3E6F6"),
                     Friend("mum", -230, Pose.Head, 1.25f),
                     Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Shy))));
 
         // Open, with yoghurts on its shelves.
-        static Node Cold() => Group("fridge", 300, 0, 0, 0,
+        static Node Cold(string milk = "🥛") => Group("fridge", 300, 0, 0, 0,
         [
             Box(0, 30, 560, 800, 60, "#EEF4FA", "#C9D6E6").Shaded(14),
             Box(0, 30, 480, 720, 40, "#BFE7FF", "#E6F6FF"),
             Box(0, -140, 480, 18, 6, "#8FBFD8"),
             Box(0, 210, 480, 18, 6, "#8FBFD8"),
-            .. new[] { "🥛", "🧀", "🍓", "🥣" }.Select((food, i) => Pic(food, -165 + i * 110, 275, 110)),
+            .. new[] { milk, "🧀", "🍓", "🥣" }.Select((food, i) => Pic(food, -165 + i * 110, 275, 110)),
             .. new[] { "🥕", "🥒", "🍎", "🥚" }.Select((food, i) => Pic(food, -165 + i * 110, -240, 110)),
         ]);
     }
@@ -246,21 +246,19 @@ public sealed partial class C11_L06 : Lesson
     // He travels on: whoever is found meets him in another form.
     public Node V5()
     {
-        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
+        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), ducks = Pic("🦆", 160, -40, 330), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
         static Node Lake(Color top, Color bottom) => AsOne(
             Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
             Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
         static Node Water(string name, params IEnumerable<Node> over) =>
             Spot(name, 160, -130, 1000, 480, AsOne([Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, "#6CCBF7", "#2E93D8"), Pic("🦆", 160, -40, 330), .. over]));
         return AskOnPages(Place.Snow, "jun",
-            new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, Mood.Day, 1.5f,
-                steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
-                Other("shirt", "t-shirt-plain", 650, -70, 330), Other("drops", "💦", 680, 270, 230),
-                Spot("steam", 180, 60, 560, 640, AsOne(Iron(180, -220, .85f), Vapour(180, 20, .9f)), Iron(180, -220, .85f), Group("cloud", 180, 200, 0, 0, Cloud(1.2f)).Bobs(0, 30, .2f)))
+            new("The water in Mum's iron is hot. What does it turn into?", "steam", View(Place.LivingRoom, Mood.Day, 1.5f,
+                steamy, Plank(-230, -270, 330, 50, "#F7C9D6"), Box(-320, -360, 30, 160, 10, "#9FB1C9"), Box(-140, -360, 30, 160, 10, "#9FB1C9"), Iron(-230, -240, .4f),
+                Other("drops", "💦", 120, -230, 340), Spot("steam", 440, -200, 340, 400, Vapour(440, -340, .6f), Group("cloud", 300, 130, 0, 0, Cloud(1.5f)).Bobs(0, 30, .2f)), Other("ice", "🧊", 770, -230, 330))
                 , "Pfff! Its water turns into steam. And the steam has a hat!"),
             new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f,
-                thirsty,
-                Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), new Instead { of = thirsty }, Pic("cat eats", -300, -220, 430)),
+                Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -300, -220, 430)),
                 Other("spoon", "🥄", 410, -220, 360), Other("brick", "🧱", 740, -240, 330)), "Milk, juice and rain are liquid."),
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, Mood.Day, 1.4f,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
@@ -274,10 +272,9 @@ public sealed partial class C11_L06 : Lesson
                 thin,
                 Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680), Pic("thermometer 9", 60, -60, 680), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
                 Spot("below zero", 430, -60, 340, 680, Pic("thermometer -15", 430, -60, 680)), Spot("zero", 790, -60, 340, 680, Pic("thermometer 0", 790, -60, 680))), "Yes, above zero. Where are my rubber boots?"),
-            new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, Mood.Day, 1.5f,
+            new QuestionPage("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, Mood.Day, 1.5f,
                 Pic("☀️", 620, 320, 300),
-                Spot("penguin", -560, -140, 360, 500, Friend("🐧", -560, Pose.Stand, 1.25f, Feet), Friend("🐧", -560, Pose.Cheer, 1.25f, Feet)),
-                Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f)),
-                Spot("bear", 700, -100, 380, 600, Friend("🐻‍❄️", 700, Pose.Stand, 1.15f, Feet), Friend("🐻‍❄️", 700, Pose.Cheer, 1.15f, Feet))), "He's melting! Goodbye for now, Snowman!"));
+                Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f))), "He's melting! Goodbye for now, Snowman!").Or(
+                Spot("whole", 0, -90, 560, 620, Snowman(0, -390, 1.15f)), Spot("without a nose", 0, -90, 560, 620, Snowman(0, -390, 1.15f, 1, -1, nose: false))));
     }
 }
