@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Eight planets with faces: each has a mood of its own.
 public sealed partial class C10_L13
 {
-    const string Mercury = "Mercury", Venus = "Venus", Earth = "Earth", Mars = "Mars", Jupiter = "Jupiter", Saturn = "Saturn", Uranus = "Uranus", Neptune = "Neptune", Dressed = "Saturn in her dress";
+    const string Mercury = "Mercury", Venus = "Venus", Earth = "Earth", Mars = "Mars", Jupiter = "Jupiter", Saturn = "Saturn", Uranus = "Uranus", Neptune = "Neptune", Dressed = "Saturn in her dress", Sun = "sun with a face";
 
     // Eyes and mouths as they lie on a picture of 600.
     const string Open = "M 215 282 v 30 M 385 282 v 30", Shut = "M 178 300 q 36 34 72 0 M 350 300 q 36 34 72 0", Proud = "M 178 312 q 36 -40 72 0 M 350 312 q 36 -40 72 0",
@@ -24,6 +24,20 @@ public sealed partial class C10_L13
         Ball(Jupiter, "#FFE0B6", "#DE9254", Open, Shouts, ("M 0 96 H 600 M 0 560 H 600", "#D9813F", 50), ("M 0 178 H 600", "#FFF3E0", 48), ("M 0 236 H 600", "#E9A469", 34),
             ("M 0 520 H 600", "#FFF3E0", 40), ("M 452 448 h 50", "#E8452F", 78), ("M 460 448 h 34", "#FF7A5C", 40));
         Ringed(Saturn, "#FFD08A", "#D9803C", .68f, "#F7C64B", 70, -18, Proud, Smiles, ("M 0 150 H 600", "#FFE6B8", 44), ("M 0 220 H 600 M 0 520 H 600", "#EFA860", 34));
+        // Who has a face needn't be a planet.
+        foreach (var (name, picture, eyes, mouth) in new[]
+        {
+            (Sun, "☀️", Open, Smiles), ("moon with a face", "🌕", Shut, Yawns), ("star with a face", "⭐", Open, Smiles), ("ball with a face", "⚽", Open, Laughs),
+            ("orange with a face", "🍊", Proud, Smiles), ("button with a face", "yellow button", Open, Laughs), ("biscuit with a face", "🍪", Open, Shouts),
+        })
+        {
+            Sprite.Paint(name, 600, canvas =>
+            {
+                Drawn.Put(canvas, picture, 0, 0, 600);
+                Face(canvas, eyes, mouth);
+            });
+        }
+
         // Her ring is the belt.
         Sprite.Paint(Dressed, 600, canvas =>
         {

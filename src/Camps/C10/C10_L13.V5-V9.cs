@@ -19,18 +19,18 @@ public sealed partial class C10_L13
         (string Name, Sprite Picture, string Line, Sprite? Gets)[] things =
         [
             (Mars, Mars, "The red one!", "🚩"),
-            ("moon", "🌙", "The moon belongs to the Earth.", null),
+            ("moon", "moon with a face", "The moon belongs to the Earth.", null),
             (Neptune, Neptune, "As blue as the deep sea.", "🐟"),
-            ("ball", "⚽", "That's Jun's ball. How did it get up here?", null),
-            ("orange", "🍊", "That's my snack, says Fox.", null),
+            ("ball", "ball with a face", "That's Jun's ball. How did it get up here?", null),
+            ("orange", "orange with a face", "That's my snack, says Fox.", null),
             (Jupiter, Jupiter, "You can't miss it.", "🎂"),
             (Mercury, Mercury, "Small and grey, like a mouse.", "🐭"),
             (Saturn, Saturn, "It's dressed for a party.", "🎩"),
             (Earth, Earth, "Hello, home!", "🏠"),
-            ("star", "⭐", "A star makes its own light.", null),
+            ("star", "star with a face", "A star makes its own light.", null),
             ("comet", "☄️", "That's a dirty snowball with a tail.", null),
-            ("button", "yellow button", "That fell off my coat.", null),
-            ("biscuit", "🍪", "Crunch! No planet tastes like that.", null),
+            ("button", "button with a face", "That fell off my coat.", null),
+            ("biscuit", "biscuit with a face", "Crunch! No planet tastes like that.", null),
             ("satellite", "🛰️", "That's a camera with wings.", null),
             (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
             (Uranus, Uranus, "Shh, it's lying down.", "💤"),
@@ -93,7 +93,7 @@ public sealed partial class C10_L13
         static Node Drives(float x, float y) => AsOne(In("🤖", x, y + 60, 210), In("🛞", x - 60, y - 50, 90), In("🛞", x + 60, y - 50, 90));
         var small = new[] { Mercury, Earth, Mars, Venus, Neptune };
         var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
-            Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In(Spaceship, -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
+            Asks("Fasten your seat belts! I'll ask, and you look out of the window!", "", "", In(Earth, 260, -60, 620), In(Spaceship, -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
             Asks("A robot car is driving on the red planet.", Mars, "One day people will drive there, too.", Stays(Neptune, -330, 60, 400),
                 Acts(Mars, 160, -130, 480, In(Mars, 160, -130, 480), Drives(260, 155).Moves(60, -25, .1f, 1), In("🚗", 40, 140, 230).Comes(.1f)), Stays(Venus, 630, 60, 350)),
             Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -350, 60, 400),
@@ -101,12 +101,12 @@ public sealed partial class C10_L13
                     [In(Jupiter, 160, -50, 640),
                         .. small.Select((p, i) => In(p, i * 250 - 350, i % 2 * 480 - 240, 200).Moves(160, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
                 Stays(Mercury, 630, 0, 260)),
-            Asks("Which planet has the widest rings?", Saturn, "The best dancer in the sky!", Stays(Mars, -340, 40, 320),
-                Acts(Saturn, 160, -90, 600, In(Saturn, 160, -90, 600).Wobbles(8, .1f), Friend("rabbit", 150, Pose.Dance, .55f, 88).Meant()), Stays(Uranus, 640, 60, 400)),
+            Asks("Which planet has the widest rings?", Saturn, "The best dancer in the sky!", Stays(Uranus, 160, 40, 430),
+                Acts(Saturn, 160, -90, 600, In(Saturn, 160, -90, 600).Wobbles(8, .1f), Friend("rabbit", 150, Pose.Dance, .55f, 88).Meant()).At(-330, -40).Sized(.8f), Stays(Mars, 620, 20, 370)),
             Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In("☀️", 900, 120, 620), Stays(Mars, -350, -20, 310), Stays(Earth, 20, -20, 340),
                 Acts(Venus, 400, -20, 340, In(Venus, 400, -20, 340), In("🔥", 290, 220, 190).Comes(.1f), In("🍳", 400, 210, 230).Comes(.1f), In("smoke", 500, 320, 180).Comes(.4f))),
-            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 880, 120, 1000), Stays(Uranus, -380, 40, 360),
-                Acts(Mercury, 330, -120, 260, In(Mercury, 330, -120, 260), In("🕶️", 330, -110, 210).Moves(330, -110, .1f, .3f)).Stays(), Stays(Earth, -10, 20, 330)),
+            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!",
+                Acts(Mercury, 420, 20, 340, In("☀️", 1000, 120, 1000).Comes(.1f), In(Mercury, 420, 20, 340), In("🕶️", 420, 30, 270).Comes(.5f)), Stays(Uranus, -350, 20, 430), Stays(Earth, 30, 20, 350)),
             Asks("Somebody pushed it over, and it never got up again.", Uranus, "Good morning, sleepy!", Stays(Earth, -350, 40, 330),
                 Acts(Uranus, 150, -50, 560, In(Uranus, 150, -50, 560).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 450, 310, 200).Wobbles(14, .1f, .2f)), Stays(Saturn, 640, 20, 380))));
         // The first page only tells, so nothing waits for an answer yet.
@@ -175,7 +175,7 @@ public sealed partial class C10_L13
         var scene = By(new C10_L13_V8(), () => AskOnPages(Place.Space, "owl",
             Told("Here are eight planets with numbers. Listen to their names!", [In("☀️", -1010, 40, 560), .. planets.Zip(family, (p, at) => AsOne(In(p, at.X, at.Y, at.Size), Number(Array.IndexOf(family, at) + 1, at.X - at.Size * .34f, at.Y + at.Size * .4f).Sized(.6f)))]),
             Told("Number one is Mercury, right beside the sun.", In("☀️", -640, 40, 1100), In(Mercury, 190, 0, 480), In("🕶️", 190, 20, 370), Visits(1, 740, 130)),
-            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -230, -210, 560), In("☁️", 240, -220, 560), Visits(2, 740, 130)),
+            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -250, -150, 620), In("☁️", 260, -150, 620), In("☁️", 0, -230, 700), Visits(2, 740, 130)),
             Told("Three is the Earth, with me on it.", In(Earth, 0, -130, 500), Friend("owl", 0, Pose.Wave, .72f, 108).Meant(), Visits(3, 740, 130)),
             Told("Four is Mars. Please don't touch, it's dusty.", In(Mars, 60, 30, 740), In("🧹", -420, 0, 460).Wobbles(14, .2f), In("💨", -190, -250, 260).Wobbles(6, .4f), Visits(4, 740, 130)),
             Told("Five is Jupiter, and he had a big breakfast.", In(Jupiter, 160, 30, 980), In("🥣", -640, -250, 260), In("🍳", -460, -110, 260), In("🥞", -700, 10, 300), Visits(5, 740, 130)),
@@ -232,7 +232,7 @@ public sealed partial class C10_L13
             {
                 With =
                 {
-                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), answer == "☀️" ? null : Light(answer),
+                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), answer == Sun ? null : Light(answer),
                     guests.Select(who => Chair(who.Position.X, who.Width * who.Scale.X * (Ringed(who) ? .74f : 1))), there, Laid([.. guests.Select(who => who.Position.X)], ++pancakes),
                 },
             }.Fill(), reply);
@@ -254,19 +254,19 @@ public sealed partial class C10_L13
             .. Enumerable.Range(0, pancakes).Select(i => Oval(-800 + i % 3 * 8 - 8, -305 + i * 30, 220, 66, "#F7C36B", "#C97F35")), Scenic.Box(-800, -290 + pancakes * 30, 56, 30, 8, "#FFE98A"),
         ]);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
-        Node night = Dark(), late = Dark(), last = Number(8, 390, 180);
+        Node night = Dark(), late = Dark();
         return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",
-            At("It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 340),
-                Acts("☀️", 130, 20, 660, new Instead { of = night }, In("☀️", 130, 20, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)),
-                Stays(Jupiter, 670, -80, 520)),
+            At("It isn't a planet. It's a star, and it's bigger than all of them.", Sun, "Good morning! Who's hungry?", night,
+                Acts(Sun, 130, 20, 660, new Instead { of = night }, In(Sun, 130, 20, 660).Wobbles(14, .1f), In("🥞", 130, -310, 250).Comes(.4f)).At(-360, -80).Sized(.78f),
+                Stays(Neptune, 170, -130, 450), Stays(Jupiter, 680, -80, 520)),
             At("Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600),
                 Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)).At(680, -220).Sized(1.05f),
                 Stays(Venus, 200, -180, 350)),
-            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300),
+            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 110, -200, 300),
                 Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f),
                     In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("crumbs", 650, 130, 330).Comes(1),
-                    In("😋", 10, 330, 150).Comes(9)).At(-330, 20).Sized(1f),
-                Stays(Earth, 740, -180, 350)),
+                    In("😋", 10, 330, 150).Comes(9)).At(-350, -80).Sized(.75f),
+                Stays(Sun, 600, -60, 600)),
             At("You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450),
                 Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .6f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f),
                 Stays(Mars, 690, -200, 300)),
@@ -281,11 +281,10 @@ public sealed partial class C10_L13
                 Stays(Neptune, 130, -130, 450)),
             At("It rolls on its side, pale and cold.", Uranus, "Good night!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, 80, -130, 450),
                 Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f)).At(-440, -120).Sized(.8f)),
-            At("It's the last stop. Everybody out!", Neptune, "Brr! Now Neptune has got a hat.", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
-                Number(3, 40, 180), Stays(Earth, 40, -150, 360), last,
-                Acts(Neptune, 600, -110, 460, new Instead { of = last }, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
-            At("It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -380, -60, 600),
-                Acts("☀️", 160, 10, 480, new Instead { of = late }, In("☀️", 160, 10, 480).Turns(60, .1f, 1.5f).Grows(1.3f, .1f, .8f)), Stays(Venus, 690, -180, 350)))),
+            At("Number eight is the last stop. Everybody out!", Neptune, "Brr! Now Neptune has got a hat.", Stays(Uranus, -400, -120, 430), Stays(Earth, 100, -150, 400),
+                Acts(Neptune, 600, -110, 460, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
+            At("It's so bright! Without it, all the others are dark.", Sun, null, late, Stays(Saturn, -380, -60, 560), Stays(Venus, 140, -130, 440),
+                Acts(Sun, 160, 10, 480, new Instead { of = late }, In(Sun, 160, 10, 480).Wobbles(14, .1f).Grows(1.15f, .1f, .8f)).At(650, -110)))),
             Page(Place.Garden,
             [
                 // All of them want to come along.

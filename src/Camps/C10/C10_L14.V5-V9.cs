@@ -38,7 +38,7 @@ public sealed partial class C10_L14
     {
         (string Plays, string Line, string Sound, string Who, Pose Misses, float Size, Backdrop Place, Color Bench, string Calls)[] asked =
         [
-            (Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", Pose.Hug, 1.25f, new(Place.Garden, Mood.Evening), "#E58A7B", "🦋"),
+            (Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", Pose.Stand, 1.25f, new(Place.Garden, Mood.Evening), "#E58A7B", "🦋"),
             (Piccolo, "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", Pose.Knees, 1.25f, new(Place.Forest), "#9A6A3C", "🐦"),
             (Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", Pose.Shrug, 1.25f, new(Place.Kitchen), "#F2D08A", "⚡"),
             (Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", Pose.Beg, 1.1f, new(Place.Street, Mood.Evening), "#8FA7C4", "🎩"),
@@ -95,7 +95,7 @@ public sealed partial class C10_L14
             ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Either(AsOne(Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Sit, 1.5f)),
                 [Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Jump, 1.5f), Pic("🎶", 640, 260, 260)],
                 [Friend("bear", -460, Pose.Shrug, 1.2f), Pic(Cello, 0, -70, 560), Friend("🐈", 420, Pose.Sit, 1.5f)])),
-                "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
+                "Wow! Owl needs you in her orchestra.", "That's how everybody starts.", "No problem. Neither can Bear."),
             ("swim", "without a rubber ring", "Can you … without a rubber ring?", Page(Place.Beach, Either(AsOne(Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300)),
                 [Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f)],
                 [Friend("panda", -280, Pose.Hold, 1.25f, holds: "🛟"), Friend("🐟", 330, Pose.Wave, 1.3f)])),
@@ -220,7 +220,7 @@ public sealed partial class C10_L14
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
             Page(Place.Theatre, Until(AsOne(Dozes(-200, 1.35f), Pic(Cymbals, -200, -110, 300), Pic("💤", 130, 300, 240)),
                 Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
-        ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
+        ("An orchestra needs lots of players.", true, "Right, and they should all be awake!", "One friend can't hold ten instruments!",
             Page(Place.Park, Until(
                 AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 370, -200, 280), Pic(Drums, 650, -190, 300), Pic(Saxophone, -760, -170, 330)),
                 Player("mei", -660, Violin, 1.15f),
@@ -239,20 +239,20 @@ public sealed partial class C10_L14
                 Player("rabbit", -800, Piccolo, .8f, 30), Player("fox", -440, Saxophone, .8f, 30), Player("bear", -60, Drums, .72f, 30), Player("pip", 330, Trumpet, .9f, 30), Player("mouse", 740, Clarinet, 1, 30),
                 Player("mei", -720, Violin, .8f), Friend("owl", -340, Pose.Cheer, .8f), Player("jun", 0, Cello, .75f)))),
         ("Jun is holding his [cello] between his knees.", Cello, Page(Place.Garden, Pic("🪑", -400, -170, 420),
-            Until(Friend("jun", -400, Pose.Sit, 1.25f).Feels(Feeling.Sad), Friend("jun", -400, Pose.Sit, 1.25f).With(Pic(CelloAlone, 25, -85, 470), Pic(Bow, -60, -60, 330).Turned(80)), Friend("🐈", -20, Pose.Dance, 1.2f), Pic("🎶", -760, 330, 230).Comes(.3f)))),
+            Until(Friend("jun", -400, Pose.Sit, 1.25f).Feels(Feeling.Sad), AsOne(Friend("jun", -400, Pose.Sit, 1.25f), Pic(CelloAlone, -330, -100, 620).Turned(-12).Floating(), Pic(Bow, -440, -110, 440).Turned(80).Floating()), Friend("🐈", -20, Pose.Dance, 1.2f), Pic("🎶", -760, 330, 230).Comes(.3f)))),
         ("The smallest flute is the [piccolo].", Piccolo, Page(Place.LivingRoom, Player("grandma", -450, Flute, 1.2f),
             Until(Friend("rabbit", -40, Pose.Shrug, 1.1f), Player("rabbit", -40, Piccolo, 1.1f), Pic("🎶", 230, 330, 230).Comes(.2f)))),
         ("CRASH! Those were the [cymbals].", Cymbals, Page(Place.Theatre,
             Until(AsOne(Pic("💥", -380, 200, 560), Friend("owl", -640, Pose.Ears, 1.2f), Friend("bear", -120, Pose.Ears, 1.1f)), Pic("💥", -380, 40, 1000), Friend("panda", -380, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised)))),
         ("<by=zarir>The slide of my [trombone] is stuck in the door.", Trombone,
-            Page(Place.Station, Pic("🚪", -90, -50, 740), Pic(Trombone, -300, -50, 430), Friend("zarir", -610, Pose.Pull, 1.1f).AtIt(), Then(Friend("mouse", -290, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
+            Page(Place.Station, Pic("🚪", -90, -50, 740), Friend("zarir", -610, Pose.Pull, 1.1f).AtIt(), Then(Pic(Trombone, -300, -50, 430), Friend("mouse", -290, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
         ("It's long and black, and it speaks softly: a [clarinet].", Clarinet, Page(Place.Bedroom, Mood.Night,
             Until(AsOne(Friend("mouse", -480, Pose.Shrug, 1.7f), Friend("🐈", -70, Pose.Sit, 1.2f).Feels(Feeling.Angry)), Player("mouse", -480, Clarinet, 1.7f), Friend("🐈", -70, Pose.Sleep, 1.1f), Pic("💤", 0, 160, 260).Comes(.1f)))),
         ("It's gold and bent like a swan's neck: a [saxophone].", Saxophone, Page(Place.River,
             Until(AsOne(Friend("🦢", -570, Pose.Stand, 1.2f), Friend("fox", -100, Pose.Shrug, 1.3f)), Friend("🦢", -570, Pose.Dance, 1.2f), Player("fox", -100, Saxophone, 1.3f), Pic("🎶", -360, 380, 230).Comes(.1f)))),
         ("<by=mei>I practise every day, so I play [pretty] well.", Well, Page(Place.Room, Player("mei", -400, Violin, 1.5f),
             Then(SideBySide(4, 230).Select((x, i) => Pic("🌹", x - 400, 640, 200).Moves(x - 400, -330 + i % 2 * 60, i * .12f, .7f)).ToArray()))),
-        ("<by=pip>I know three notes, so I can play a [little].", Little, Page(Place.Park, Player("pip", -560, Trumpet, 1.6f), Pic("🎵", -160, 330, 190), Pic("🎵", 60, 390, 190), Pic("🎵", 280, 330, 190), Then(Friend("owl", -110, Pose.Clap, 1)))),
+        ("<by=pip>I know three notes, so I can play the trumpet a [little].", Little, Page(Place.Park, Player("pip", -560, Trumpet, 1.6f), Pic("🎵", -160, 330, 190), Pic("🎵", 60, 390, 190), Pic("🎵", 280, 330, 190), Then(Friend("owl", -110, Pose.Clap, 1)))),
         ("No, I [can't] play. My nose is too cold!", "✋", Page(Place.Snow,
             Until(Friend("rabbit", -420, Pose.Nose, 1.35f), Friend("rabbit", -560, Pose.Eat, 1.35f, holds: "🍲").Feels(Feeling.Yummy), Friend("🐧", -130, Pose.Cheer, 1)))));
 

@@ -299,6 +299,8 @@ public sealed partial class C10_L14 : Lesson
         ];
         const string first = "No wind! Some instruments need air, and some don't.";
         Node[] crew = [.. things.Take(4).Select((t, seat) => Later(Player(t.Who, seat * 190 - 420, t.Plays, .64f, -170).Meant()))];
+        // Who is aboard already isn't blown, either, and can be taken for it.
+        Node[] aboard = [.. things.Take(4).Select((t, seat) => Spot($"{t.Who} aboard", seat * 190 - 420, 0, 170, 300, AsOne()))];
         Dictionary<string, Node> answers = [];
         foreach (var (i, t) in things.Index().Reverse())
         {
@@ -322,8 +324,8 @@ public sealed partial class C10_L14 : Lesson
                 _sprite = t.Plays,
                 _rightdescription = t.Line,
                 _rightaudio = Spoken(t.Line),
-            }), .. others.Select(o => new Card { _identifier = o.Name })],
-            cardTransList = [.. things.Select(t => answers[t.Name]), .. others],
+            }), .. others.Concat(aboard).Select(o => new Card { _identifier = o.Name })],
+            cardTransList = [.. things.Select(t => answers[t.Name]), .. others, .. aboard],
             _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [.. things.Select(t => answers[t.Name]), WithEachQuestion(others)])),
         };
         return Scene(part,
@@ -335,7 +337,8 @@ public sealed partial class C10_L14 : Lesson
                 Friend("owl", 330, Pose.SitOnTheGround, .5f, 190).Meant(),
                 AsOne(crew),
                 Pic("scenery/red dragon boat front", 0, 0, 1240).Mirrored(),
-                Stretched("scenery/swell", -20, -252, 1420, 250)),
+                Stretched("scenery/swell", -20, -252, 1420, 250),
+                WithEachQuestion(AsOne(), AsOne(aboard))),
             Grounds.Stretched("boards", 0, -460, 1960, 190, "#D99A62"),
             part._selectGroup,
             Group("picture", -230, 486, 0, 0,

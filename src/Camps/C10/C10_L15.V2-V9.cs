@@ -95,32 +95,33 @@ public sealed partial class C10_L15
         new QuestionPage("Bear can't stop laughing. What did he hear?", Joke,
             View(Place.Hospital, Mood.Day, 1.3f,
                 Spot("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
-                Spot(Joke, 340, -20, 860, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", 130, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
+                Spot(Joke, 480, -20, 560, 820, AsOne(TheSickBiscuit(), Friend("jun", 380, Pose.Explain, 1.25f, -430)),
                     Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit.").Or("🔔", "🥁"),
         new QuestionPage("Mouse is laughing softly behind her hand.", Giggle,
             View(Place.Theatre, Mood.Day, 1.2f,
                 Spot("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
-                Spot(Giggle, -380, -50, 640, 760, Giggling("mouse", -380, 1.8f, -430), Giggling("mouse", -380, 1.8f, -430).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers.").Or(Doing("mouse", Pose.Shout), Doing("mouse", Pose.Sleep)),
+                Spot(Giggle, -380, -50, 640, 760, Giggling("mouse", -380, 1.8f, -430), Giggling("mouse", -380, 1.8f, -430).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers.").Or(Doing("mouse", Pose.Shout), Doing("mouse", Pose.Read)),
         new QuestionPage("You don't know the answer, but you say something.", "guess",
             View(Place.Party, Mood.Day, 1.3f,
                 Spot("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
-                Spot("guess", 290, -20, 900, 820, AsOne(Friend("panda", 40, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
+                Spot("guess", 400, -20, 680, 820, AsOne(Friend("panda", 210, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
                     Friend("panda", -90, Pose.Cheer, 1.35f, -430), Packed("🐘", 150).Sounds("fx:pop", .1f))), "Is it an elephant? It's always an elephant.").Or(Doing("panda", Pose.Read), Doing("panda", Pose.Eat)),
         new QuestionPage("Fox has tried ten times, and here's his white flag.", GiveUp,
             View(Place.Room, Mood.Evening, 1.4f,
                 Spot("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
-                Spot(GiveUp, 260, -20, 1040, 840, AsOne(Friend("fox", 260, Pose.Hold, 1.15f, -130, Flag).Floating().Feels(Feeling.Worried), Pieces()),
+                Spot(GiveUp, 320, -20, 620, 840, AsOne(Friend("fox", 260, Pose.Stand, 1.35f, -430).Feels(Feeling.Worried), Pic(Flag, 510, -20, 330).Floating()),
                     Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!").Or(Doing("fox", Pose.Run), Doing("fox", Pose.Cheer)),
         new QuestionPage("A piece of the apple is missing. What did Jun do?", Bite,
             View(Place.Garden, Mood.Day, 1.5f,
-                Spot(Bite, -250, -40, 1080, 820, AsOne(Friend("jun", -560, Pose.Eat, 1.35f, -430, "🍎"), Pic(Bite, 30, -110, 660)),
-                    Friend("jun", -560, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised), Pic(Bite, 30, -110, 660), Pic("🐛", 230, -60, 300).Floating().Comes(.1f)),
-                Spot("juggle", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!").Or(Doing("jun", Pose.Paint), Doing("jun", Pose.Kick)),
+                Pic(Bite, -700, -160, 460),
+                Spot(Bite, 120, Friend("jun", 120, Pose.Eat, 1.35f, -430, "🍎"),
+                    Friend("jun", 120, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised), Pic("🐛", -560, -110, 230).Floating().Comes(.1f)),
+                Spot("juggle", 660, Friend("jun", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!").Or(Doing("jun", Pose.Hold, "🍎"), Doing("jun", Pose.Throw, "🍎")),
         new QuestionPage("She knows a lot, and she thinks quickly.", Clever,
             View(Place.Laboratory, Mood.Evening, 1.2f,
                 Spot(Clever, -560, -20, 560, 840, AsOne(Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight(), Pic("💡", -360, 290, 200)),
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
-                Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake.").Or(Doing("mei", Pose.Sleep), Doing("pip", Pose.Dance)));
+                Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake.").Or(Doing("mei", Pose.Jump), Doing("pip", Pose.Dance)));
 
     static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic(Biscuit, 600, 300, 240));
 
@@ -150,7 +151,7 @@ public sealed partial class C10_L15
             Riddle("guess", [GiveUp, Giggle, Bite, "guess"], "Hm, let me think. Is it a camel?", "No, but that was a good one.", Place.Theatre, 1.2f, Mood.Day,
                 AsOne(Friend("panda", -560, Pose.Think, 1.4f, -430), Pic("🦙", 130, -80, 700).Lit("#2B2440")),
                 Friend("panda", -560, Pose.Cheer, 1.4f, -430), Pic("🦙", 130, -80, 700)),
-            Riddle(Giggle, [GiveUp, Giggle, "guess", Bite], "Shh! In the library you may only do this.", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
+            Riddle(Giggle, [GiveUp, Giggle, "guess", Bite], "Shh! Don't laugh out loud in the library. Do this!", "Hee, hee! Shh!", Place.Library, 1.5f, Mood.Day,
                 AsOne(Shelf(false), Friend("owl", -560, Pose.Hush, 1.3f, -440), Friend("mouse", 100, Pose.Stand, 1.6f, -440)),
                 Shelf(true), Friend("owl", -560, Pose.Laugh, 1.3f, -440), Giggling("mouse", 100, 1.6f, -440).Trembles()),
             Riddle(GiveUp, [GiveUp, Giggle, "guess", Bite], "I've got no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
@@ -247,7 +248,7 @@ public sealed partial class C10_L15
                 Kit.Other("hair dryer", "hair-dryer", 620, 100, 380), Kit.Other("soap", "🧼", 620, -260, 300)),
             "It was dry this morning."),
         new QuestionPage("I'm tall when I'm young and short when I'm old.", "candle",
-            View(Place.Garden, Mood.Night, 1.2f,
+            View(Place.Garden, Mood.Day, 1.2f,
                 Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.55f, .1f, 1.4f).Moves(-330, -160, .1f, 1.4f),
                     Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)),
                 Kit.Other("tree", "🌳", 590, -30, 660)),
@@ -295,6 +296,8 @@ public sealed partial class C10_L15
         const float feet = -270;
         static Node Tongue() => AsOne(Box(290, 110, 130, 300, 64, "#FF8FA6", "#E8476B").Turned(14), Pic("👟", 215, -90, 680), Looks(50, -30, 100));
         static Node Potato() => AsOne(Pic("🥔", 215, 20, 640), Looks(130, 120, 110), Looks(330, 20, 80), Looks(180, -70, 70));
+        // What the riddles mean jumps out of it.
+        static Node Riddle() => AsOne(Pic("🎁", 215, -10, 600), Pic("❓", 215, -70, 230));
         Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
         var scene = new C10_L15_V9().OnPages(Place.Garden,
             ("Tell me that [joke] again! Ha, ha!", "number, name, price",
@@ -316,16 +319,16 @@ public sealed partial class C10_L15
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
                 There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Wobbles(14, .2f))),
             ("You can wear it, and it has a tongue. It's a [shoe].", "frog, dog, cat",
-                There(Place.LivingRoom, Tongue()),
+                There(Place.LivingRoom, Riddle()),
                 There(Place.LivingRoom, Friend("mouse", 400, Pose.Cheer, 1.25f, -110).Floating().Meant(), Tongue())),
             ("It has many eyes, and you eat it. It's a [potato].", "spider, fish, owl",
-                There(Place.Kitchen, Potato()),
+                There(Place.Kitchen, Riddle()),
                 There(Place.Kitchen, Potato(), Pic("🕶️", 215, 60, 520).Comes(.1f))),
             ("It has a back, and you read it. It's a [book].", "horse, chair, cat",
-                There(Place.Bedroom, Pic("📕", 215, 20, 600), Looks(240, 100, 110)),
+                There(Place.Bedroom, Riddle()),
                 There(Place.Bedroom, Friend("bear", 215, Pose.Read, 1.3f, feet))),
             ("It has a neck, and you play it. It's a [guitar].", "giraffe, swan, bottle",
-                There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240)),
+                There(Place.Garden, Riddle()),
                 There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Comes(.2f))));
         // Bear writes the answers on it.
         Closing(scene.ReadAlone(), Grows.Cake);

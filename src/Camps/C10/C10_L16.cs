@@ -113,7 +113,9 @@ public sealed partial class C10_L16 : Lesson
 
     static Node Zarir(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
-        float y = Ground) => Friend("zarir", x, pose, size, y).Behind(Pic(Mask, 0, 0, 0), .04f, .95f);
+        float y = Ground) => Masked("zarir", x, pose, size, y);
+
+    static Node Masked(string who, float x, Pose pose, float size, float y = Ground) => Friend(who, x, pose, size, y).Behind(Pic(Mask, 0, 0, 0), .04f, .95f);
 
     /// <summary>A street without colours. Only the thief and what he carries have some, until Mei asks for them.</summary>
     static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street,
@@ -193,7 +195,7 @@ public sealed partial class C10_L16 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        new(Hero, Seen(Hero), "A superhero comes when you shout for help.", "I wear a cape, and I land on one knee."),
+        new(Hero, Seen(Hero), "A superhero comes when you shout for help.", "I wear a cape, and I land on my bottom."),
         new(Villain, Seen(Villain), "The villain has a secret plan and a loud laugh.", "Who laughs and says: The colours are mine?"),
         new(Power, Seen(Power), "My superpower is jumping over houses.", "Flying is one. Being strong is one, too."),
         new(Invisible, Seen(Invisible), "When I'm invisible, only my cape and my boots can be seen.", "You look at me, and you see the wall behind me."),

@@ -138,7 +138,7 @@ public sealed partial class C10_L17
             ("Panda's scissors cut paper stars.", "At home they're [sharp], but here they're [blunt].",
                 Home(new(Place.Classroom), Friend("panda", -200, Pose.Hold, 1.3f, holds: "✂️"), Pic("⭐", 330, 200, 260), Pic("⭐", 480, -60, 260)), Place.Classroom,
                 () => AsOne(Friend("panda", -260, Pose.Hold, 1.3f, holds: "✂️").FacingRight().Feels(Feeling.Effort), Pic("glad paper", 330, -80, 520).Trembles())),
-            ("These pirates have got a hill of gold.", "At home they're [rich], but here they're [poor].",
+            ("These pirates have got a mountain of gold.", "At home they're [rich], but here they're [poor].",
                 Home(new(Place.ShipDeck), Pirate("bear", -420, Pose.Clap), AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 170).Select(x => Pic("🪙", x + 60, -265 + row * 140, 180)))), Pirate("mouse", 520, Pose.Cheer)), Place.ShipDeck,
                 () => AsOne(Pirate("bear", -430, Pose.Shoulders), Pirate("mouse", 90, Pose.Shrug), Pic(Poor, 500, -160, 340))),
             ("The octopus dives down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",

@@ -265,7 +265,7 @@ public sealed partial class C10_L17 : Lesson
                 false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
                 Page(Place.Meadow,
                     Until(
-                        AsOne(Bridge(150, Friend("🐘", 0, Pose.Stand, 1.2f, -190).Meant().Trembles(), 1960)).At(0, -60),
+                        AsOne(Bridge(150, Friend("🐘", -430, Pose.Stand, 1.2f, -330).FacingRight().Meant().Trembles(), 1960)).At(0, -60),
                         AsOne(Bridge(1000, Friend("🐘", 0, Pose.Cheer, 1.2f, -190).Meant(), 1960)).At(0, -60)))),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
@@ -306,7 +306,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Meadow, Pic(Busy, 260, 0, 760), Friend("fox", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep))),
         ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 220, 0, 740), Friend("jun", -500, Pose.Head, 1.2f).Feels(Feeling.Surprised))),
-        ("She smiles at everybody.", "Mei", "is", "friendly.", Page(Place.Street, Friend("owl", -260, Pose.Wave, 1.3f), Friend("mouse", 330, Pose.Wave, 1.5f)),
+        ("This girl smiles at everybody.", "Mei", "is", "friendly.", Page(Place.Street, Friend("owl", -260, Pose.Wave, 1.3f), Friend("mouse", 330, Pose.Wave, 1.5f)),
             Page(Place.Park, Friend("mei", -300, Pose.Wave, 1.3f).Feels(Feeling.Friendly), Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f))));
 
     // Back home they go on as on the planet.
@@ -339,7 +339,7 @@ public sealed partial class C10_L17 : Lesson
         [
             ("The door is narrow. Bear needs the opposite!", Wide, "In he goes. Pop!"),
             ("This saw is blunt. What must it be?", Sharp, "Zzzt! A round window."),
-            ("The water tank is shallow. Make it the opposite!", Deep, "Now there's tea for everybody."),
+            ("The water tank is too shallow. What must it be?", Deep, "Now there's tea for everybody."),
             ("Lazy ants can't build. What must they be?", Busy, "Up goes the nose of the rocket."),
             ("The king is poor, and the engine needs gold. What should he be?", Rich, "The mouse has given him some gold."),
             ("One word starts the engine, and it isn't a rude one.", Polite, "Please, rocket, fly!"),

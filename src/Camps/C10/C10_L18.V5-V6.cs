@@ -147,7 +147,7 @@ public sealed partial class C10_L18
         {
             static Node Crowd(string count, float x) => count switch
             {
-                "3" => Group("pins", x, -90, 0, 0, Standing(3, Scared)).Sized(1.15f).Wobbles(3, .1f),
+                "3" => Group("pins", x, -90, 0, 0, Standing(3, Dozing)).Sized(1.15f),
                 "6" => Group("pins", x, -120, 0, 0, Standing(6, Dozing)).Sized(.9f),
                 _ => Dozing(x, -95, .88f),
             };
@@ -186,7 +186,7 @@ public sealed partial class C10_L18
     // Fox tries everything, and each ride eats a ticket.
     public Node V6()
     {
-        static Node Fox(Pose pose) => Friend("fox", -660, pose, 1.3f, -390);
+        static Node Fox(Pose pose) => Friend("fox", -790, pose, .9f, -390);
         static Node Left(int tickets) => AsOne(Enumerable.Range(0, tickets).Select(i => Pic(Ticket, -400 + i * 135, 465, 118)));
         static Node Ride(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size, waits, with);
         // At the top of the wheel, far above the roofs: one window is lit.

@@ -380,7 +380,7 @@ public sealed partial class C10_L18 : Lesson
                 View(Place.Theatre, Mood.Day, 1.3f, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
                 "6", "<by=mei>Six! I've got new earrings!", "First one ear, and then the other.",
                 View(Place.Bedroom, Mood.Day, 1.5f, Oval(0, 0, 1250, 1250, "#FFE27A", "#E0912A"), Oval(0, 0, 1150, 1150, "#F4FBFF", "#BFE2F8"), Earrings(0))),
-            ("snail", "Five pins sleep here, and three sleep there. How many pins?",
+            ("snail", "Five pins are sleeping here, and three over there. How many pins?",
                 View(Place.Bedroom, Mood.Night, 1.3f, Lamplight(200, 60, 1500), Friend("snail", -750, size: 1.2f), Bed(-90, 5, -90, "#62B6FF"), Bed(635, 3, -90, "#FF8FA3")),
                 "8", "Eight! And where do I sleep?", "Five, and then three more.",
                 View(Place.Bedroom, Mood.Night, 1.3f, Lamplight(0, 60, 1700), Bed(0, 8, 120, "#A98BE8"), Friend("snail", 0, size: 1.5f, y: -410).Feels(Feeling.Tired))),
@@ -541,7 +541,7 @@ public sealed partial class C10_L18 : Lesson
         (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), lemon = ("lemon", "🍋"), apple = ("apple", "🍏"), target = ("target", Target), points = (Points, Points), bowling = ("bowling", Bowling),
             prize = (Prize, Prize), ticket = ("ticket", Ticket), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), lolly = ("lollipop", "🍭");
         Node missed = Friend("fox", -640, Pose.Stand, 1.35f).Feels(Feeling.Sad), astray = AsOne(Flight(new(-440, 40), new(-300, 160), new(-290, -230)), Pic("🥎", -285, -320, 150)), still = Gong(110), asks = Friend("mei", -600, Pose.Ask, 1.4f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800),
-            thrower = Friend("mei", -690, Pose.Think, 1.35f), player = Friend("snail", -740, size: 1.6f), winner = Friend("snail", -740, size: 1.6f), stuck = Friend("bear", -690, Pose.Head, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .16f, .34f), hit = Friend("rabbit", -740, Pose.Throw, 1.05f, holds: "empty hands").FacingRight();
+            thrower = Friend("mei", -690, Pose.Think, 1.35f), player = Friend("snail", -740, size: 1.6f), winner = Friend("snail", -740, size: 1.6f), stuck = Friend("bear", -690, Pose.Nose, 1.3f).Feels(Feeling.Surprised), hit = Friend("rabbit", -740, Pose.Throw, 1.05f, holds: "empty hands").FacingRight();
         var part = new C10_L18_V9
         {
             // The day comes back in pictures.
@@ -565,7 +565,7 @@ public sealed partial class C10_L18 : Lesson
                 View(Place.Meadow, Mood.Night, 1.3f, Lamplight(-100, 0, 1700), missed, still, astray),
                 new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with
             { Reply = "Bonnng! That was the dinner gong." },
-            Reads("Has Mei won? What does she ask?", "How many points?", ["How many points?", "What's the time?", "Who is hungry?", "Where is my hat?"],
+            Reads("Mei wants to know her score. What does she ask?", "How many points?", ["How many points?", "What's the time?", "Who is hungry?", "Where is my hat?"],
                 View(Place.Circus, Mood.Day, 1.3f, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with
             { Reply = "Ten out of ten!" }))), part,
