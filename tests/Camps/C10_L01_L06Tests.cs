@@ -105,7 +105,7 @@ public class C10_L01_L06Tests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 2, 10));
         Assert.Equal(100, part._score);
         // After this one nobody says more.
-        Bring("First");
+        Bring("first");
         Assert.True(stage.Until(() => part.questionNum == 3, 10));
         Assert.Equal(200, part._score);
         Assert.Equal([0, 1, 6, 8], part.problems.Index().Where(p => p.Item._extraAudio is not null).Select(p => p.Index));

@@ -89,13 +89,14 @@ public sealed partial class C10_L01
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
             ("🦴", "Somebody washed this bone in a pond.", "duck", "duck", "Quack! It was my boat.", Pic("💦", 130, Feet + 40, 170),
-                View(Place.River, Mood.Evening, 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🦴", -420, 220, 300).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
+                View(Place.River, Mood.Evening, 1.5f, 300, 60, Friend("duck", -160, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -160, -290, 1300), Pic("🦴", 360, -230, 420).Floating().Moves(560, -230, .2f, 2))),
             ("🍌", "Somebody dug a hole for this banana.", "dog", "🐶", "Woof! That was a secret hole.", Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
                 View(Place.Garden, Mood.Night, 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🍌", -560, -220, 420), Pic("🍌", 700, -250, 300))),
             ("🌰", "Somebody dropped this nut and went on dancing.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
                 View(Place.Party, Mood.Night, 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🌰", 620, -250, 300))),
-            ("🍯", "Somebody took this honey up a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
-                View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🍯").Feels(Feeling.Yummy), Herd("🍯", 9, 0, -480, 1900, 330, 200))),
+            ("🍯", "Somebody with a big tail took this honey up a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
+                View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Pic("soft light", 0, 100, 1300), Stroke("M -1000 20 Q -200 -30 1000 -60", 110, "#8A5A3C", "#5B3A28").At(0, -260), Friend("🐿️", 0, Pose.Hold, 1.7f, -200, holds: "🍯").Feels(Feeling.Yummy).Floating(),
+                    AsOne(new[] { -700, -450, 430, 690 }.Select((x, i) => Pic("🍯", x, -90 + Math.Max(0, x) / 16, 250).Floating())))),
             ("🧶", "Somebody had honey on their hands. This wool is sticky!", "bear", "bear", "I'm washing it. Look, it's nearly clean!", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
                 View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🧶").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🧶", 560, -60, 460))),
             ("🪶", "Somebody tied this feather to some wool.", "cat", "🐱", "I didn't do it. It flew away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
@@ -144,7 +145,7 @@ public sealed partial class C10_L01
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
                 Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", AsOne())]),
-                Named("hint", Says("Whose is it?", 0, 395, 620))),
+                Named("hint", Says("Who was it?", 0, 395, 620))),
         ]));
     }
 
@@ -162,8 +163,8 @@ public sealed partial class C10_L01
         new QuestionPage("Who looks for clues all day?", "detective", View(Place.Museum, Mood.Night, 1.6f, 0, 130,
             Beam(-610, 60, 700, 1200), Beam(0, 60, 700, 1200), Beam(610, 60, 700, 1200),
             Portrait("cook", -610, Friend("👨🏻‍🍳", 0, Pose.Hold, 1.15f, -420, "🍳")),
-            Portrait("dancer", 0, Friend("rabbit", 0, Pose.Dance, 1.1f, -400)),
-            Portrait("detective", 610, Detective("fox", 30, Pose.Stand, 1.25f, -480))), "But he never looks at his own nose!")
+            Portrait("detective", 0, Detective("fox", 30, Pose.Stand, 1.25f, -480)),
+            Portrait("doctor", 610, Friend("👩🏻‍⚕️", 0, Pose.Stand, 1.15f, -420))), "But he never looks at his own nose!")
             .Then(View(Place.Museum, Mood.Night, 2.1f, -500, 200,
                 Beam(0, 60, 1600, 1240),
                 Crumbed(Detective("fox", -60, Pose.Hold, 2.3f, -980, Glass)).Feels(Feeling.Proud),
@@ -179,9 +180,10 @@ public sealed partial class C10_L01
                 Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
         new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(Place.Museum, Mood.Night, 1.6f, 300, 130,
             Beam(200, 60, 1300, 1240),
-            Oldest(0, 1740),
+            Oldest(0, 1740, isThere: false),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
-            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
+            // With as much room at its sides as the others fill.
+            Spot("fingerprint", 390, 130, 380, 440, AsOne(Flat("room", 390, 130, 440, 400, Color.Clear), Pic("thumbprint", 390, 130, 400)))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
             .Then(View(Place.Museum, Mood.Night, 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
@@ -226,9 +228,9 @@ public sealed partial class C10_L01
         Group("canvas", x, 40, 450, 710, new Mask { Radius = 12 }, new Shape { Color = "#8E5B86", Bottom = "#4F3160", Touchable = false }, sitter)));
 
     /// <summary>The oldest mooncake in the world, behind its glass.</summary>
-    static Node Oldest(float x = 260, float width = 860) => AsOne(
+    static Node Oldest(float x = 260, float width = 860, bool isThere = true) => AsOne(
         Scenic.Box(x, -430, width + 40, 330, 24, "#8E3B56", "#5F2340"),
-        Pic(Cake, 20, -120, 360),
+        isThere ? Pic(Cake, 20, -120, 360) : null,
         Flat("glass", x, 80, width, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
         Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(x, 60));
 

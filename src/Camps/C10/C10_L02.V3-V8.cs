@@ -19,7 +19,7 @@ public sealed partial class C10_L02
         static Node Stone(int day, Color? color = null) => AsOne(
             Box(At(day), -270, 500, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
             Text(new[] { "Friday", "Saturday", "Sunday" }[day], 92, At(day), -275, 480, weight: 800));
-        var today = Bears(At(0), Pose.Think, 1.25f, -190);
+        var today = Bears(At(1), Pose.Think, 1.25f, -190);
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
             new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(Place.LivingRoom, 1.5f, 300, 90,
                 Friend("jun", -620, Pose.Shoulders, 1.6f, -640), TableEdge(-250, "#8FD3A8"),
@@ -55,9 +55,9 @@ public sealed partial class C10_L02
                     // He has no cousin, but he has a cap.
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
-            new("Today is Friday. Which stone is tomorrow?", "tomorrow", View(Place.River, 1.5f, 0, 120,
-                Stone(0), Spot("Sunday", At(2), -270, 500, 190, Stone(2)),
-                Spot("tomorrow", At(1), -270, 500, 190, Stone(1), Stone(1, "#FFE27A"), new Instead { of = today }, Bears(At(0), Pose.Jump, 1.25f, -190).Moves(At(1), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
+            new("Today is Saturday. Which stone is tomorrow?", "tomorrow", View(Place.River, 1.5f, 0, 120,
+                Stone(1), Spot("Friday", At(0), -270, 500, 190, Stone(0)),
+                Spot("tomorrow", At(2), -270, 500, 190, Stone(2), Stone(2, "#FFE27A"), new Instead { of = today }, Bears(At(1), Pose.Jump, 1.25f, -190).Moves(At(2), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
                 today).Stays(), "One hop, and it's tomorrow!"),
             new QuestionPage("Rabbit will be back in seven days. When is that?", "next week", View(Place.Station, Mood.Evening, 1.4f, 0, 60,
                 Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
@@ -89,13 +89,13 @@ public sealed partial class C10_L02
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden, Mood.Evening),
                 Bears(-460, Pose.Wave), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic(Barbecue, 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
             ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Please don't wake the owl.", new(Place.LivingRoom, Mood.Night),
-                Bears(-460, Pose.Cheer), AsOne(Bears(-230, Pose.SleepInBed, 1.5f), Friend("owl", 680, Pose.Hush, 1.5f, -420))),
+                Bears(-460, Pose.Cheer), AsOne(Friend("owl", -230, Pose.SleepInBed, 1.5f, -420), Bears(620, Pose.Hush, 1.5f).Wears(Clothes.Pyjamas))),
             (Hiking, "🥾", "On Sunday we're going to go hiking.", "Up the hill and down again.", new(Place.Mountains),
                 // He leaves nothing at home.
                 Bears(-460, Pose.Shrug), AsOne(Furniture("sofa", -330, -220, 1.5f), Bears(330, Pose.Push).AtIt().Wears(Clothes.Boots), Friend("snail", -330, size: .9f, y: -130))),
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills, Mood.Evening),
                 Bears(-460, Pose.Think), AsOne(OnSofa(-260, -380, 1.4f, Feeling.Yummy, "🥪"), Pic("🧺", 330, -170, 560), Friend("mouse", 740, Pose.Fall, 1.2f, -420))),
-            ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
+            ("Leo", PhotoOfLeo, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
                 Bears(-460, Pose.Clap), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
                 Bears(-460, Pose.Shrug), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360))),
@@ -109,11 +109,12 @@ public sealed partial class C10_L02
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
             // He stands behind a table with three things on it.
             [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D")) }).Select((p, i) => new Lacking(
-                View(p.At, 1.5f, 0, 90, p.Waits).Bare(Furnishing.Bath),
+                // He plans at home: where it happens is seen then.
+                View(Place.LivingRoom, 1.5f, 0, 90, p.Waits),
                 Flat("day", 590, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
                 Asks = ("bear", p.Plan),
-                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 380, 175, 440, p.Waits, p.Does), ("bear", p.Said))],
+                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 380, 175, 440, p.Waits, View(p.At, 1.5f, 0, 90, p.Does).Bare(Furnishing.Bath)), ("bear", p.Said))],
                 Others = [plans[(i + 2) % 8].Name, plans[(i + 5) % 8].Name],
             })]).Loose(-185);
         // With room around each.
@@ -183,7 +184,7 @@ public sealed partial class C10_L02
                     // At home is where his sofa is.
                     OnSofa(-1300, Ground, 1.1f).Moves(-480, Ground, .2f, 1))),
             ("At last Bear has a [plan].", "cousin, sleepover, barbecue",
-                SentenceStages.AboveWords(new(Place.LivingRoom), Bears(-380, Pose.Point, 1.45f, Ground).Feels(Feeling.Proud), Flat("back of a paper", 330, 60, 460, 600, "#FFFDF5", 26)),
+                SentenceStages.AboveWords(new(Place.LivingRoom), Bears(0, Pose.Hold, 1.45f, Ground, SofaPlan).Feels(Feeling.Proud)),
                 // Nobody else needs so little paper for a week.
                 SentenceStages.AboveWords(new(Place.LivingRoom), Bears(-380, Pose.Cheer, 1.45f, Ground), Flat("paper", 330, 60, 460, 600, "#FFFDF5", 26).With(Furniture("sofa", 0, 90, .55f), Furniture("sofa", 0, -80, .55f), Furniture("sofa", 0, -250, .55f)))));
 
@@ -220,7 +221,7 @@ public sealed partial class C10_L02
         { Wrong = "Please don't cook that!" }
             .Then(View(Place.Garden, Mood.Evening, 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200),
-                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Comes(.2f),
+                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic("🔥", -60, 110, 280).Comes(.2f), Pic(Barbecue, -60, -120, 600),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
         new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street), "#8FB8E0",
             Friend("pip", -600, Pose.Shrug, 1.8f, -640),
@@ -230,7 +231,7 @@ public sealed partial class C10_L02
                 Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),
         new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.Hills, Mood.Evening), "#FFD36E",
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
-            ("pillow", "pillow"), ("swimsuit", "🩱"), ("train ticket", "🎫"), ("boots", "🥾")), "Splash! Now I'm wet, too.")
+            ("raincoat", "raincoat"), ("swimsuit", "🩱"), ("woolly hat", "woolly-hat"), ("pyjamas", "pyjamas")), "Splash! Now I'm wet, too.")
         { Wrong = "Nobody swims in that." }
             .Then(View(Place.River, 1.5f, 300, 60,
                 Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
@@ -261,6 +262,7 @@ public sealed partial class C10_L02
             ("panda", x => Friend("panda", x, Pose.Carry, 1.4f, -420, "cushion")), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.Carry, 1.4f, -420, "cushion"))), "The sofa was his mountain.")
         { Wrong = "This friend stayed on the floor." }
             .Then(View(Place.LivingRoom, 1.5f, -300, 90,
+                Furniture("sofa", 0, -220, 2.9f),
                 AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9)))),
                 Friend("jun", 0, Pose.Cheer, .68f, 125).Meant(),
                 Friend("🐱", 760, Pose.Stand, 1.2f, -420))),
@@ -276,7 +278,7 @@ public sealed partial class C10_L02
             .Then(View(Place.Park, Mood.Night, 1.6f, -300, 90,
                 Moon(-520, 300, 280),
                 Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Comes(.4f))),
-        new QuestionPage("Who told stories in the tent?", "owl", Three(new(Place.CampSite, Mood.Night),
+        new QuestionPage("Who told stories all night?", "owl", Three(new(Place.CampSite, Mood.Night),
             ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.SitOnTheGround, 1.2f, -420))),
             ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420)))), "And Bear didn't sleep at all.")
         { Wrong = "This one was asleep." }

@@ -39,7 +39,7 @@ public sealed partial class C10_L02 : Lesson
 
     public override Phrase[] Tale => ["Everybody has a different plan for Saturday, and then it rains.", "They do it all in Bear's living room, even the barbecue."];
 
-    const string Leo = "🧒🏻", Cousin = "cousin", Pillow = "striped pillow";
+    const string Leo = "🧒🏻", Cousin = "cousin", PhotoOfLeo = "photo of Leo", SofaPlan = "plan with three sofas", Pillow = "striped pillow";
     const string Plan = "a-plan", NoPlan = "an-empty-sheet", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 
     [ModuleInitializer]
@@ -68,6 +68,7 @@ public sealed partial class C10_L02 : Lesson
             }),
         ]);
         Sprite.Paint(NoPlan, () => [Paper()]);
+        Sprite.Paint(SofaPlan, () => [Paper(), .. Enumerable.Range(0, 3).SelectMany(i => new[] { Pic("✅", -140, 170 - i * 170, 130), Pic("scenery/sofa", 70, 170 - i * 170, 230) })]);
         Sprite.Paint(Tomorrow, () =>
         [
             Flat("top", 0, 230, 590, 130, Color.Red, 40),
@@ -109,6 +110,7 @@ public sealed partial class C10_L02 : Lesson
             Pic("🎒", 40, -90, 150),
         ]);
         Sprite.Paint(Cousin, () => [Pic(Doing(Leo, Pose.Wave), 0, -30, 560), Pic("red-cap", 0, 225, 200)]);
+        Sprite.Paint(PhotoOfLeo, () => [Box(0, 0, 560, 590, 40, "#E5B46A", "#B9783F"), Flat("paper", 0, 0, 460, 490, "#BFE6FF", 16), Pic(Cousin, 0, -10, 450)]);
     }
 
     static Node Cousins(float x, Pose pose = Pose.Wave, float size = 1.1f, float y = Ground) => Friend(Leo, x, pose, size, y, wears: "red-cap");
@@ -182,8 +184,9 @@ public sealed partial class C10_L02 : Lesson
             View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 90,
             [
                 // The top of the mountain is Bear.
-                OnSofa(130, -440, 1.12f, Feeling.Surprised),
-                .. new[] { (-330, -230, 12), (-150, -70, -20), (410, -70, 20), (600, -240, -14), (130, -250, 4), (-110, -280, 9), (360, -290, 30) }.Select(c => Pic("cushion", c.Item1, c.Item2, 330).Turned(45 + c.Item3)),
+                Furniture("sofa", 130, -250, 2.5f),
+                Friend("bear", 130, Pose.Sit, 1.12f, -440).Feels(Feeling.Surprised),
+                .. new[] { (-150, -130, -20), (410, -130, 20), (130, -250, 4), (-110, -280, 9), (360, -290, 30) }.Select(c => Pic("cushion", c.Item1, c.Item2, 330).Turned(45 + c.Item3)),
                 Friend("jun", 130, Pose.Cheer, .55f, 222).Meant(),
                 Friend("mei", -690, Pose.PointUp, 1.3f, -420),
             ])),
@@ -225,8 +228,8 @@ public sealed partial class C10_L02 : Lesson
         ([("fox happy", "This barbecue is real."), ("dad content", "So I'm going to watch the fire.")],
             View(Place.Garden, Mood.Evening, 1.5f, 300, 90,
                 Pic("soft light", -20, 130, 1300),
+                Pic("🔥", -20, 120, 300).Grows(1.15f, .4f, .6f).Grows(1, 1.1f, .6f).Grows(1.15f, 1.8f, .6f),
                 Pic(Barbecue, -20, -120, 640),
-                Pic("🔥", -20, 180, 300).Grows(1.15f, .4f, .6f).Grows(1, 1.1f, .6f).Grows(1.15f, 1.8f, .6f),
                 Friend("fox", -580, Pose.Point, 1.6f, -500),
                 Friend("dad", 560, Pose.Drink, 1.45f, -480, wears: "fire-helmet"))),
         ([("panda", "Our sleepover is in a tent."), ("owl happy", "And I'm going to tell stories all night!")],
@@ -275,7 +278,7 @@ public sealed partial class C10_L02 : Lesson
             Page(Place.Beach, OnSofa(0, -230, 1.3f), Friend("mei", -620, Pose.Cheer, 1.4f, -520), Friend("jun", 620, Pose.Cheer, 1.4f, -520), Flat("water", 0, -420, 2600, 400, "#4FB1EC", 0), Near("swell", -560, -250, 1200), Near("swell", 560, -250, 1200)),
             View(Place.Mountains, Mood.Evening, 1.4f, 300, 60, Friend("jun", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), OnSofa(0, Ground, 1.4f), Cousins(640, Pose.Shrug, 1.4f)),
             View(Place.LivingRoom, Mood.Evening, 1.4f, 300, 60, OnSofa(160, Ground, 1.5f, Feeling.Proud), Friend("pip", -580, Pose.Laugh, 1.7f)),
-            View(Place.Garden, Mood.Evening, 1.4f, -300, 60, Pic(Barbecue, -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
+            View(Place.Garden, Mood.Evening, 1.4f, -300, 60, Pic("🔥", -330, 180, 280), Pic(Barbecue, -330, -70, 680), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
             View(Place.Bedroom, Mood.Night, 1.4f, 300, 60, Friend("panda", -430, Pose.Cheer, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
             View(Place.Street, Mood.Rain, 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Bears(400, Pose.Jump, 1.4f, Ground), Pic("💦", 0, -230, 420)),
             View(Place.Hills, Mood.Night, 1.4f, -300, 60, Friend("owl", -130, Pose.Cheer, 1, 120).Floating(), Pic("🚌", -130, -60, 900), Friend("🐦", 660, Pose.Fly, 1.3f, 40)),

@@ -7,8 +7,8 @@ public sealed partial class C10_L03
     {
         const float left = -600, right = 600;
         Node mei = Friend("mei", left, Pose.Carry, 1.35f, holds: "👕"), jun = Friend("jun", right, Pose.Head, 1.35f).Feels(Feeling.Worried), dad = Friend("dad", left, Pose.Think, 1.2f),
-            pip = Friend("pip", right, Pose.Think, 1.4f), mum = Friend("mum", left, Pose.Shrug, 1.2f), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
-            fox = Friend("fox", left, Pose.Think, 1.35f), panda = Friend("panda", right, Pose.Shrug, 1.35f);
+            pip = Friend("pip", right, Pose.Think, 1.4f).Wears(Clothes.Barefoot), mum = Friend("mum", left, Pose.Shrug, 1.2f), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
+            fox = Friend("fox", left, Pose.Hold, 1.35f, holds: "🍫").Feels(Feeling.Laughs).OnFace(Pic("chocolate on teeth", 0, 0, 0), .2f, .34f), panda = Friend("panda", right, Pose.Shrug, 1.35f);
         return By(new C10_L03_V4(), () => AskOnPages(Place.Street, "grandma",
             new("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", View(Place.Bedroom, Mood.Day, 1.3f, mei,
                 Thing("swim", Snorkel, -60, 380),
@@ -46,7 +46,7 @@ public sealed partial class C10_L03
                 Thing("toothbrush", Toothbrush, 350, 380, new Instead { of = fox }, Friend("fox", left, Pose.BrushTeeth, 1.35f), Pic("🫧", -300, 260, 300).Comes(.2f)),
                 Thing("charger", Charger, 760, 380)).Bare(),
                 "Up and down, up and down."),
-            new("Panda's ears are red from the sun. What's he going to need?", "sun hat", View(Place.Island, Mood.Day, 1.3f, panda,
+            new("The sun is burning Panda's head. What's he going to need?", "sun hat", View(Place.Island, Mood.Day, 1.3f, panda,
                 Thing("flip-flops", FlipFlops, -740, 380),
                 Thing("sun hat", SunHat, -320, 380, new Instead { of = panda }, Friend("panda", right, Pose.Cheer, 1.35f, wears: SunHat)),
                 Thing("snorkel", Snorkel, 110, 380)),

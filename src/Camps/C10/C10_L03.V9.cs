@@ -61,7 +61,7 @@ public sealed partial class C10_L03
             ("The plane / is coming / to the beach! | are coming",
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
-            View(Place.Hills, Mood.Day, 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
+            View(Place.Hills, Mood.Day, 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("panda", -700, Pose.Hold, 1.2f, -420, "two tickets").Feels(Feeling.Surprised), Friend("bear", -280, Pose.Shrug, 1.2f, -420).Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),
             Sky(Mood.Day, 300, AsOne(
                 Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Cord("#E5484D", 12, new(270, 220), new(150, -70)),

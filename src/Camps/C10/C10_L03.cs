@@ -26,9 +26,9 @@ public sealed partial class C10_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("toothbrush", Toothbrush, "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
-        new("sun hat", SunHat, "It gives your face a little shade.", "The sun is burning Pip's head. What will help her?"),
-        new("snorkel", Snorkel, "One end is in your mouth, and the other is above the water.", "How can Pip breathe and look at fish?"),
+        new("toothbrush", Toothbrush, "This cleans my teeth, up and down.", "I open my mouth, and it dances inside. What is it?"),
+        new("sun hat", SunHat, "It gives your face a little shade.", "The sun is burning my head. What will help me?"),
+        new("snorkel", Snorkel, "One end is in your mouth, and the other is above the water.", "How can I breathe and look at fish?"),
         new("flip-flops", FlipFlops, "They go flip, flop, flip, flop.", "They're shoes, but you can see your toes!"),
         new("charger", Charger, "My phone drinks from it at night.", "My phone's battery is flat. What does it need?"),
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Where can I read about it?"),
@@ -63,6 +63,8 @@ public sealed partial class C10_L03 : Lesson
             Flat("phone", 196, 80, 170, 260, "#2C3352", 30).With(Flat("screen", 0, 4, 142, 222, "#8CE8A0", 16), Pic("⚡", 0, 62, 80),
                 Lid(-34), Lid(34), Stroke("M -18 0 Q 0 18 18 0", 8, "#2C3352").At(0, -60)),
         ]);
+        Sprite.Paint("two tickets", () => [Pic("🎫", -130, 60, 380).Turned(14), Pic("🎫", 130, -30, 380).Turned(-14)]);
+        Sprite.Paint("chocolate on teeth", () => new[] { (-150, 20, 120), (-40, -30, 130), (80, 10, 140), (190, 50, 90) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3, "#7A4A2A", "#5B3420")));
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
         Sprite.Paint(Guidebook, () =>
         [
@@ -195,13 +197,14 @@ public sealed partial class C10_L03 : Lesson
         View(Place.Street, Mood.Evening, 1.3f, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Comes(.4f)).Bare(),
         View(Place.Island, Mood.Day, 1.3f, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
-    ]);
+    ],
+    [Page(Place.Airport, Pic("passport", 0, -40, 620)), Page(Place.Island, Pic("towel", 0, -90, 640))]);
 
     public Node V3()
     {
         (string Who, string[] Lines, float X, float Y, float Zoom, Node Teller)[] tour =
         [
-            ("pip", ["My room, one hour before the flight!"], 0, 0, 1, Friend("pip", 120, Pose.Cheer, 1.1f)),
+            ("mum", ["Pip's room, one hour before the flight!"], 0, 0, 1, Friend("mum", 120, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
             ("mum",
                 ["Is there a bed under all this?", "I can see one foot. Good morning, Pip!"],
                 -560, -120, 1.9f,
@@ -254,7 +257,8 @@ public sealed partial class C10_L03 : Lesson
             Group("sections", 0, 0,
                 World.Width, World.Height,
                 tour.Select((t, i) => i == 0 ? Before(t.Teller) : Later(i == 5 ? Before(
-                    Pic("passport", 514, -40, 380).Turned(-84),
+                    // Flat, and wider than she is.
+                    Stretched("passport", 384, -80, 640, 110),
                     t.Teller) : Before(t.Teller)))),
             .. part.state.Select(view => view.target),
         ]);
@@ -277,7 +281,7 @@ public sealed partial class C10_L03 : Lesson
         ];
         Node suitcase = Group("suitcase", 490, -110, 940, 740, Pic(Open, 0, -10, 960).Floating());
         var scene = PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
-            [("pip happy", "Teddy is going to come, too!",
+            [("pip happy", "Help me pack! Put everything into the suitcase.",
                 Page(Place.Bedroom, Pic("🧸", 240, -190, 330), Friend("pip", -240, Pose.Cheer, 1.4f), Pic(Open, 680, -200, 430)))],
             [
                 // She looks over the lid.
@@ -335,7 +339,7 @@ public sealed partial class C10_L03 : Lesson
         var part = new C10_L03_V7();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("The sand is too hot for my feet!", "flip-flops", "Ah! Much better.", "That doesn't go on my feet."),
-            ("I want to see the fish down there.", "snorkel", "Look, a fish with my nose!", "The fish are still far away."),
+            ("I want to see the fish down there.", "snorkel", "Look, a fish with my nose!", "I still can't see the fish!"),
             ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
             ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head is in the shade.", "My head is still hot."),
             ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
@@ -343,20 +347,21 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Shrug).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
-            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
+            (AsOne(InPool(Pip(Pose.Bow)), Pic("🐠", 20, -345, 130).Wobbles(10, .4f, 4)), AsOne(InPool(Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f)), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
             (Pip(Pose.Shoulders).Feels(Feeling.Worried),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
-            (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
+            (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat).Wears(Clothes.Barefoot))),
             (Pip(Pose.Shrug).Feels(Feeling.Worried), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
         ];
-        Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -210, 270, 300,
-            Pic(picture, x, -210, 318),
+        // In the bathroom lie things for the bathroom.
+        Node Lies(string name, float x, Sprite picture, int asked, Sprite? atNight = null) => Playing(name, x, -210, 270, 300,
+            atNight is null ? Pic(picture, x, -210, 318) : WithEachQuestion(Enumerable.Range(0, 5).Select(question => Pic(question == 4 ? atNight : picture, x, -210, 318))),
             new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has });
         part.cardTransList =
         [
-            Lies("sun hat", -810, SunHat, 3),
-            Lies("flip-flops", 265, FlipFlops, 0),
-            Lies("snorkel", -520, Snorkel, 1),
+            Lies("sun hat", -810, SunHat, 3, "🪮"),
+            Lies("flip-flops", 265, FlipFlops, 0, "🧼"),
+            Lies("snorkel", -520, Snorkel, 1, "hair-dryer"),
             Lies("towel", 535, "towel", 2),
             Lies("toothbrush", 800, Toothbrush, 4),
         ];
@@ -368,9 +373,10 @@ public sealed partial class C10_L03 : Lesson
             .. part.cardTransList,
         ]));
 
-        static Node Pip(Pose pose) => Friend("pip", Stands, pose, Near);
+        static Node Pip(Pose pose) => Friend("pip", Stands, pose, Near).Wears(Clothes.Barefoot);
 
-        static Node Pool() => AsOne(Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Oval(-110, -340, 500, 150, "#8FD8F7", "#57BFF5"));
+        // Up to her ankles.
+        static Node InPool(Node who) => AsOne(Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Oval(-110, -335, 500, 160, "#8FD8F7", "#57BFF5"), who, Oval(-110, -350, 470, 110, "#7DD0F6", "#57BFF5"));
 
         static Node Sun() => Pic("☀️", 330, 260, 330);
     }
@@ -389,7 +395,7 @@ public sealed partial class C10_L03 : Lesson
                     Friend("pip", -620, Pose.Dance, 1.3f, wears: SunHat),
                     Friend("fox", 660, Pose.Dance, 1.15f).Behind(Pic(Snorkel, 0, 0, 0), .02f, .62f))),
             ("A guidebook for me and a toothbrush for you.",
-                Page(Place.Bus, Friend("pip", -360, Pose.Hold, 1.4f, holds: Guidebook), Friend("panda", 380, Pose.Hold, 1.2f, holds: Toothbrush))),
+                Page(Place.Bus, Friend("pip", -360, Pose.Hold, 1.4f, holds: Guidebook), Friend("fox", 380, Pose.Hold, 1.2f, holds: Toothbrush))),
             ("Don't forget flip-flops, don't forget Mum,",
                 Page(Place.Street, Mood.Evening, Pic("🚕", 330, -60, 760).Moves(560, -60, .3f, 4), Friend("mum", -480, Pose.Run, 1.1f, holds: FlipFlops).Walks(-260, .3f))),
             ("Don't forget Teddy, he wants to come!",
@@ -398,7 +404,7 @@ public sealed partial class C10_L03 : Lesson
                 View(Place.Airport, 1.5f, 200, 60, Friend("pip", 0, Pose.Head, 1.75f, -470).Feels(Feeling.Surprised))),
             ("Where is my passport? Now I can't go!",
                 Page(Place.Airport,
-                    Friend("pip", -420, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),
+                    Friend("fox", -420, Pose.Shoulders, 1.2f).Feels(Feeling.Sad),
                     Friend("🐶", 380, Pose.Dance, 1.3f, holds: "passport")))));
     }
 }

@@ -54,16 +54,16 @@ public sealed partial class C10_L04
         return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
             Stall(0, Place.Market, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"],
                 Friend("fox", -380, Pose.Carry, 1.5f, -400, "cabbage").Feels(Feeling.Effort), Cart(0, 420, -130, 1.8f)),
-            Stall(1, Place.Garden, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
+            Stall(1, Place.Garden, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍊", "🥒"],
                 Friend("fox", -560, Pose.Refuse, 1.35f, -400), Cart(2, 40, -130, 1.8f), Friend("rabbit", 640, Pose.Beg, 1.3f, -400).Feels(Feeling.Hungry)),
             Stall(2, Place.Farm, Mood.Day, "#57C568", "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"],
                 Friend("fox", -500, Pose.Push, 1.35f, -400).AtIt().Feels(Feeling.Worried), Friend("🐔", 250, Pose.Sit, 1.1f, 110).Floating().Meant(), Cart(3, 180, -130, 1.8f)),
-            Stall(3, Place.Forest, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"],
+            Stall(3, Place.Forest, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🧅", "🍋"],
                 Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400), Pic("bow-tie", 0, -40, 130)).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
-            Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
+            Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥛", "🍇"],
                 Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460),
                     Pic("☁️", -130, -260, 420), Pic("☁️", 640, 300, 420)),
-            Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's going to push me home?", ["cabbage", "🥖"],
+            Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's going to push me home?", ["🧄", "🥖"],
                 Friend("mouse", -460, Pose.Push, 1.25f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
 
@@ -93,17 +93,16 @@ public sealed partial class C10_L04
                 Lies("carrot", "🥕", 0), Lies("fold", "🥟", 350, AsOne()), Lies("egg", "boiled-egg", 700)),
                 "Pip folded a moon. Fox folded a sock.").Then(View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("pip", -360, Pose.Hold, 1.75f, -400, "🥟").Feels(Feeling.Proud),
                     Friend("fox", 400, Pose.Hold, 1.35f, -370, Sock).Feels(Feeling.Shy))),
-            new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Listen, 1),
+            new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Stand, 1),
                 Lies("boil", Hob, 0, AsOne()), Lies("ice", "🧊", 350), Lies("glass", "🥛", 700)),
                 "<by=bear>It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, Mood.Day, 1.3f, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                     Pic(Sock, 130, 300, 280).Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
-                Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),
+                Does("smell", 0, Place.Restaurant, WithSoup(Pose.Nose)), Does("taste", 350, Place.Restaurant, WithSoup(Pose.Eat, "🥄"), AsOne()), Does("listen", 700, Place.Restaurant, WithSoup(Pose.Listen))),
                 "He tasted it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
                     Pic("plain-bowl", 420, -110, 480)))));
 
-        // A large spoon stands in the soup.
-        static Node Ladle() => AsOne(Pic("🥄", 660, 200, 380), Pic("soup", 630, 50, 400));
+        static Node WithSoup(Pose pose, Sprite? holds = null) => AsOne(Friend("fox", 0, pose, 1.45f, -420, holds), Pic("soup", 0, -340, 430));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
@@ -120,7 +119,7 @@ public sealed partial class C10_L04
         [
             Taught("recipe", "Grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
             new("ingredients",
-                Ingredients, "We need four ingredients for the filling.", "They're on the table and not in the pot yet. What are they?"),
+                Ingredients, "We need four ingredients for the filling.", "There are four of them, and they aren't in the pot yet. What are they?"),
             Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
             Taught("chop", "I chop slowly, and my fingers stay away from the knife.", "How do you make twenty pieces out of one carrot?"),
             Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
@@ -163,7 +162,8 @@ public sealed partial class C10_L04
                 [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112)), Pic("🌿", 560, -250, 190).Turned(60), Pic(Slice, 520, -300, 100)]),
             View(Place.LivingRoom, Mood.Day, 1.3f, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
             View(Place.Kitchen, Mood.Evening, 1.3f, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
-        ]);
+        ],
+        [Page(Place.Street, Pic("📰", 0, -20, 640)), Page(Place.Hills, Pic("✉️", 0, -20, 640))]);
 
     // An egg, a dough, a cabbage and a soup: what each of them is, what it does then, and what becomes of it.
     public Node V5()
@@ -237,7 +237,7 @@ public sealed partial class C10_L04
             var card = CardNode(word, 340, 206);
             var text = card["face"]["text"];
             (text.Position, text.Size, text.Get<Label>()!.FontSize) = (new(0, -68), new(-16, -150), 50);
-            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chop" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144));
+            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chop" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "soft" or "fold" ? 200 : 144));
             return card;
         }
 
@@ -271,30 +271,28 @@ public sealed partial class C10_L04
                 View(Place.Restaurant, Mood.Day, 1.5f, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Comes(.3f))),
             new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, Mood.Day, 1.3f,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
-                Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
-                Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700), AsOne()),
-                Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!")
+                Spot("butter", -330, 50, 440, 640, OfKnife(-330, Friend("grandpa", 0, Pose.Hold, 1.45f, -480, "table-knife", "cooks-hat"), Pic("🍞", -150, -170, 300), Pic("🧈", 160, -190, 250))),
+                Spot("chop", 160, 50, 440, 640, OfKnife(160, Friend("grandpa", 0, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f), Pic("cabbage", -170, -150, 300), Pic(Chopped, 150, -190, 240)), AsOne()),
+                Spot("wash", 650, 50, 440, 640, OfKnife(650, Friend("grandpa", 0, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat"), Pic("🫧", -160, -130, 300), Pic("🧽", 160, -190, 230)))), "Small, smaller, smallest!")
                 .Then(AtTable(new(Place.Kitchen), 0, [Works("grandpa", -480, Knife)], Pic(Chopped, 0, -100, 460), Pic(Chopped, 380, -150, 320), Pic(Chopped, 640, -190, 190),
                     Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Meant())),
             new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, Mood.Day, 1.25f,
-                Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
+                Pip("roll", -540, Friend("pip", -540, Pose.Hold, 1.5f, -400, Pin)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
-                Pip("drink", 580, Friend("pip", 580, Pose.Drink, 1.4f, -400))), "A dumpling on the beach! No sand in it, please."),
+                Pip("stir", 580, Friend("pip", 580, Pose.Hold, 1.5f, -400, "🥣"))), "A dumpling on the beach! No sand in it, please."),
             Served(Place.Mountains, "Listen! Big bubbles are dancing in there.", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
                 [Lies("soup", "soup", 0), Lies("pan", "🍳", 350), Lies("boil", Hob, 700, AsOne())],
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
             new QuestionPage("The spoon is in Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
-                Spot("sleep", -330, 50, 440, 640, OfFox(-330, Place.Bedroom, Friend("fox", 0, Pose.Sleep, .95f, -330))),
-                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
-                Spot("dance", 650, 50, 440, 640, OfFox(650, Place.Playground, Friend("fox", 0, Pose.Dance, 1.2f, -300)))), "<by=fox>That was your soup, Mouse. Sorry!")
+                Spot("stir", -330, 50, 440, 640, OfFox(-330, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Hold, 1.2f, -300, "🥄"), Pic("soup", 0, -230, 330)))),
+                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄"), Pic("soup", 0, -230, 330))), AsOne()),
+                Spot("balance", 650, 50, 440, 640, OfFox(650, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Cheer, 1.2f, -300).OnFace(Pic("🥄", 0, 0, 0), .02f, .6f), Pic("soup", 0, -230, 330))))), "<by=fox>That was your soup, Mouse. Sorry!")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
-        // Up and down, up and down.
-        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f),
-            Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage);
+        static Node OfKnife(float x, Node who, params IEnumerable<Node> there) => Framed(Page(Place.Kitchen, [who, Box(0, -400, 1000, 260, 40, "#D9A06B", "#A8703F"), .. there]), x, 50, 440, 640);
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
@@ -374,7 +372,7 @@ public sealed partial class C10_L04
             Step("Step seven: now we eat!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", AsOne(Cook(Pose.Beg, Feeling.Hungry), Pic("🥟", left + 180, 20, 340)),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),
                     Friend("fox", 30, Pose.Eat, 1.35f, -400, Sock).Round(.8f).Feels(Feeling.Yummy), Friend("pip", 580, Pose.Eat, 1.5f, -400, "🥟").Round(.5f)),
-                ("eat", "🍽️"), ("boil", Hob), ("mix", "🥣")));
+                ("eat", "🍽️"), ("keep", "scenery/fridge"), ("shop", "🧺")));
         // The lamps are its first child, and shine above the pages.
         foreach (var pages in quiz.Children) pages.Lowered = true;
         quiz.Add(lamps, 0);

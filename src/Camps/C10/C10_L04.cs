@@ -134,7 +134,13 @@ public sealed partial class C10_L04 : Lesson
         [
             .. new (float Size, Color Color)[] { (560, "#E09A3E"), (490, "#FFFBEF"), (380, "#DCCB9E"), (340, "#FFFBEF"), (230, "#DCCB9E"), (190, "#FFFBEF"), (80, "#CFE3A0") }.Select(ring => Oval(0, 0, ring.Size, ring.Size * .9f, ring.Color)),
         ]);
-        Sprite.Paint(RawEgg, () => [Oval(0, -60, 580, 330, "#FFFFFF", "#D6E6F5"), Oval(-20, -30, 250, 200, "#FFC93C", "#FF9F2E"), Pill("light", -70, 10, 70, 34, "#FFFFFFC0").Turned(20)]);
+        // Just broken: it runs out of its shell.
+        Sprite.Paint(RawEgg, () =>
+        [
+            Oval(-30, -190, 540, 190, "#EAF3FB", "#CFE0F0"), Oval(-50, -120, 230, 200, "#FFC93C", "#FF9F2E"), Pill("light", -90, -70, 60, 30, "#FFFFFFC0").Turned(20),
+            Cut("M -170 60 L -110 0 L -50 56 L 10 0 L 70 56 L 130 0 L 170 50 C 170 -190 60 -250 0 -250 C -60 -250 -170 -190 -170 60 Z", 10, "#F2C193", "#D99A66").At(-60, 60).Turned(16),
+            Cut("M -150 -40 L -90 20 L -40 -36 L 20 20 L 80 -36 L 150 20 C 140 150 70 190 0 190 C -80 190 -150 130 -150 -40 Z", 10, "#E5AC7A", "#C9854F").At(190, -150).Turned(-20),
+        ]);
         Sprite.Paint(Slice, () => [Oval(0, -50, 560, 440, "#E56F14", "#C95A0C"), Oval(0, 20, 560, 440, "#FFA042", "#FF8A24"), Oval(0, 20, 250, 190, "#FFC27A", "#FFB15C")]);
         Sprite.Paint(PotLid, () =>
         [
@@ -182,7 +188,7 @@ public sealed partial class C10_L04 : Lesson
     static Node Boils(float x, float y, float size, params IReadOnlyList<Sprite> swimmers) => AsOne(
     [
         Pic(Stove, x, y, size),
-        .. SideBySide(swimmers.Count, size * .19f).Select((at, i) => Pic(swimmers[i], x + at, y + size * .34f, size * .25f).Bobs(0, size * .06f, .2f + i * .3f)),
+        .. SideBySide(swimmers.Count, size * .13f).Select((at, i) => Pic(swimmers[i], x + at, y + size * .29f, size * .2f).Bobs(0, size * .06f, .2f + i * .3f)),
     ]);
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
@@ -220,7 +226,7 @@ public sealed partial class C10_L04 : Lesson
         ([("fox content", "Yes, it is …")],
             AtTable(new(Place.Kitchen), 300, [Friend("fox", 0, Pose.Stand, 1.7f, -620).Feels(Feeling.Asleep)], Pic(Dough, 0, -150, 640), Pic("flour", 640, -110, 420),
                 Pic("💤", 400, 260, 260).Comes(.3f))),
-        ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
+        ([("grandpa friendly", "Wake up! Now we're going to fold the dumplings.")],
             AtTable(new(Place.Kitchen), -100, [Works("grandpa", -330, Folding), Friend("fox", 440, Pose.Cheer, 1.4f, -440).Feels(Feeling.Surprised)], Pic(Dough, 440, -250, 300))),
         ([("pip proud", "Mine looks like a little moon.")],
             AtTable(new(Place.Kitchen, Mood.Evening), 300, [Pic("🌙", 330, 330, 240), Works("pip", -220, "🥟", 1.85f, -440)])),
@@ -260,8 +266,8 @@ public sealed partial class C10_L04 : Lesson
             ("Salt and flour are two [ingredients].",
                 Page(Place.Kitchen, Until(Friend("grandpa", 0, Pose.Stand, 1.3f), Friend("grandpa", 0, Pose.Hold, 1.3f, holds: "❤️")), TableEdge(-165, "#E9A36B").Sized(1.3f),
                     Pic("🧂", -400, -50, 430), Pic("flour", 400, -40, 460)),
-                "fox", "And love is number three, says Grandpa."),
-            ("[First] we wash our hands, and after that we cook.", Page(Place.Kitchen, Friend("jun", -420, Pose.Wash, 1.3f), Then(Pic("🫧", -640, 200, 220), Pic("🫧", -70, 260, 200), Boils(430, -20, 660))), "", ""),
+                "grandpa", "And love is number three!"),
+            ("We wash our hands [first], and after that we cook.", Page(Place.Kitchen, Friend("jun", -420, Pose.Wash, 1.3f), Then(Pic("🫧", -640, 200, 220), Pic("🫧", -70, 260, 200), Boils(430, -20, 660))), "", ""),
             ("Flour and water make [dough].",
                 Page(Place.Kitchen, Until(AsOne(Friend("mei", 0, Pose.Cheer, 1.45f), Pic("flour", -380, -50, 430), Pic("🥛", 380, -60, 400)), Friend("mei", 0, Pose.Hold, 1.45f, holds: Dough)),
                     TableEdge(-165, "#E9A36B").Sized(1.3f)),

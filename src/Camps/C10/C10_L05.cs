@@ -52,6 +52,9 @@ public sealed partial class C10_L05 : Lesson
             Pic(Open, 70, 0, 600),
             Pic(Doing("fox", Pose.Run), -90, -60, 460),
         ]);
+        Sprite.Paint("fox after a ball", () => [Pic(Doing("fox", Pose.Run), -80, 10, 480), Pic("⚽", 210, -170, 170)]);
+        Sprite.Paint("fox after a butterfly", () => [Pic(Doing("fox", Pose.Run), -80, -20, 480), Pic("🦋", 200, 190, 190)]);
+        Sprite.Paint("fox before a panda", () => [Pic(Doing("panda", Pose.Throw), -160, -30, 400), Pic("cushion", 10, 220, 140), Pic(Doing("fox", Pose.Run), 140, -30, 400)]);
         // Numbers on a secret slip. The lock that they open is small beside them.
         Sprite.Paint(Code, () =>
         [
@@ -362,7 +365,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V2() => TellAndAsk(
         [
-            Taught("escape", "To escape means to get out of a place that you're locked in.", "The door is open. What will you do?"),
+            Taught("escape", "To escape means to get out of a place that you're locked in.", "The door is open, and you run out. What are you doing?"),
             Taught("code", "A code opens the lock when there's no key.", "It's made of numbers, and it's a secret."),
             Taught("button", "You press this button, and something happens.", "It's round and red, and it says: press me!"),
             Taught("hint", "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
@@ -405,6 +408,10 @@ public sealed partial class C10_L05 : Lesson
             Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, Mood.Day, 1.3f, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
             View(Place.Bedroom, Mood.Night, 1.2f, Boards(70, 480, 960), Fly(-760, 170, 330).Moves(-150, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+        ],
+        [
+            Behind("#F3D58A", Lying(0, 1.05f, feels: Feeling.Asleep)),
+            Behind("#A8D9B4", Pic(Cupboard, 0, 0, 760), Friend("fox", 0, Pose.Hush, .95f, -300).Meant()),
         ]);
 
     public Node V3()
@@ -454,8 +461,8 @@ public sealed partial class C10_L05 : Lesson
             ("fork", "🍴", "Hedgehog has found a friend.", "Ouch! It'll make holes in the shirts."));
         Loose[] all = [.. clothes, .. kitchen];
         Vector2[] floor = [.. SideBySide(6, 262).Select(x => new Vector2(x + 155, -232))], heap = [.. InRows(all.Length, 7, 226, 110, 155, -262)];
-        Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
-        Node wardrobe = Cabinet("clothes", -140, "👕"), dresser = Cabinet("kitchen", 570, "🥄");
+        Node Empty() => Behind(Peach, Cabinet("clothes", -140), Cabinet("kitchen", 570));
+        Node wardrobe = Cabinet("clothes", -140), dresser = Cabinet("kitchen", 570);
         const string clean = "The door is open! Only Fox is still on the floor.";
         var part = new C10_L05_V4
         {
@@ -493,7 +500,7 @@ public sealed partial class C10_L05 : Lesson
 
         Node Heap() => Group("heap", 0, 0, 0, 0, all.Zip(heap, (t, at) => Pic(t.Picture, at.X, at.Y, 200)));
 
-        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 150, 600, 560,
+        static Node Cabinet(string name, float x) => Group(name, x, 150, 600, 560,
             // Its doors stand open.
             Cut("M -292 -285 L -292 275 L -356 300 L -356 -262 Z", 6, "#D9A06B", "#B97B4B"),
             Cut("M 292 -285 L 292 275 L 356 300 L 356 -262 Z", 6, "#D9A06B", "#B97B4B"),
@@ -501,7 +508,7 @@ public sealed partial class C10_L05 : Lesson
             Box(0, -4, 548, 518, 6, "#7A4F34", "#93623F"),
             Plank(0, -8, 556, 30),
             Plank(0, -262, 600, 34),
-            Pill("sign", 0, 265, 220, 190, "#FFF6E0", Pic(sign, 0, 0, 172)));
+            Pill("sign", 0, 265, 340, 116, "#FFF6E0", Text(name, 76, 0, 0, 320, weight: 800)));
     }
 
     public Node V5()
@@ -541,22 +548,22 @@ public sealed partial class C10_L05 : Lesson
                 Spot("ceiling", 100, 435, 1400, 200, Overhead(written: false), Overhead(read: 7)),
                 Spot("carpet", 380, -290, 700, 200, Rug(380, -290, .95f)), Spot("cupboard", 700, -20, 340, 480, Pic(Cupboard, 700, -20, 500))),
                 "Fox knows it best."),
-            new QuestionPage("You're nearly there, and somebody helps a little.", "hint", Page(Place.Library,
+            new QuestionPage("You're nearly there, and somebody helps a little. What's that called?", "hint", Page(Place.Library,
                 owl,
                 Spot("button", -150, -190, 420, 330, Pic(Button, -150, -190, 400)),
                 Spot("hint", 430, 20, 560, 660, Pic(Hint, 430, 70, 640),
                     Pic(Hint, 430, 70, 640).Moves(430, -60, .1f, .4f), Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Comes(.4f),
                     new Instead { of = owl }, Friend("owl", -640, Pose.PointUp, 1.15f))).Bare(),
                 "Only a little! Look where it points.").Or("🔨", "⏰"),
-            new QuestionPage("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
-                Spot("sleep", -640, -240, 520, 260, Friend("panda", -640, Pose.Sleep, .75f)),
+            new QuestionPage("Run, Fox, run! Which Fox is escaping?", "escape", Behind("#F2E2A8",
+                Spot("ball", -560, -80, 480, 480, Pic("fox after a ball", -560, -80, 480)),
                 Spot("escape", 160, 60, 700, 700, AsOne(InWall(Open, 160), Friend("fox", 60, Pose.Run, 1).FacingRight()),
                     InWall(Open, 160), Friend("fox", 160, Pose.Cheer, .9f, -250).Meant())),
-                "The great escape! Bye-bye, room!").Or(Doing("fox", Pose.Read), Doing("fox", Pose.Paint)));
+                "The great escape! Bye-bye, room!").Or("fox after a butterfly", "fox before a panda"));
     }
 
     public Node V6() => SpellThem(
-        (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
+        (new("code", "four empty places", "Code! Now the lock is happy.", "It's a secret, and it opens the lock. Spell it! Four letters."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It helps you a little. Spell it!"), "eo")).AndThere(
             (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
                 Spelled(0, Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520), new Node("letters")
@@ -686,13 +693,13 @@ public sealed partial class C10_L05 : Lesson
                     Cord("#2C3352", 10, new(430, 560), new(430, 330)), Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("Mei can see the hint. But how can she get up there?", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
-                Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
+                Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.Stand, 1.1f).FacingRight())),
             ("There's enough light, but Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Think, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 24, 24, Color.Ink), Cut("M 194 4 L 206 4 L 212 32 L 188 32 Z", 3, Color.Ink, Color.Ink))),
             ("The iron key fell behind the cooker. What will pull it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
+                Stove(Pic(iron, 185, -160, 420).Turned(180), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(Place.River, Mood.Night, Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
                     Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),

@@ -16,7 +16,7 @@ public sealed partial class C10_L06
                 There(Upturned(160), Friend("mouse", -430, Pose.Shrug, 1.5f)),
                 There(Pic(Dove, 160, 0, 420).Moves(-60, 190, .2f, .9f), Upturned(160), Friend("mouse", -430, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
             ("The frog will [turn] into a prince.", "appear, disappear, happen", "He still likes flies.", "First a frog, then a prince …",
-                There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Sit, 1.1f)),
+                There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Stand, 1.1f)),
                 There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
             ("The magician's [assistant] is carrying the box.", "audience, wand, hat", "A good assistant does all the work.", "Look who's behind the box!",
                 There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Stand, 1.35f), Pic("📦", 270, -130, 520).Floating()),
@@ -112,7 +112,7 @@ public sealed partial class C10_L06
     {
         const float a = -680, b = 430, c = 775, middle = -60;
         static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -200, 340);
-        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
+        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", "present" => "🎁", "ice cream" => "🍨", _ => "🎂" };
         static Node Brim() => Upturned(middle, -320, 540);
         static Node Holds(Sprite thing, float size = 330) => AsOne(Friend("fox", middle, Pose.Cheer, 1.4f, -390), Pic(thing, middle, -60, size), Brim());
         static Node Show(Backdrop place, float zoom, Node fox, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 40, [Spotlight(middle, 900), fox, .. with]);
@@ -122,7 +122,7 @@ public sealed partial class C10_L06
         static Node Aside(Pose pose, Feeling feels = Feeling.Surprised) => Friend("fox", -640, pose, 1.3f, Feet).Feels(feels);
 
         Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), sock = Holds("🧦"), glove = Holds("🧤"),
-            cake = Other("cake", a), rabbit = Other("rabbit", a), dove = Other("dove", b);
+            cake = Other("cake", a), present = Other("present", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
                 Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!")
@@ -138,8 +138,8 @@ public sealed partial class C10_L06
                 Found("balloon", c, sock, Brim(),
                     Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
             { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out the candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, rabbit, Other("balloon", c),
-                Found("cake", b, glove, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
+            new("Somebody will blow out the candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, present, Other("ice cream", c),
+                Found("cake", b, glove, new Instead { of = present }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
                     Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!")
             { Wrong = "Candles? Not on that!" });
     }

@@ -11,7 +11,7 @@ public sealed partial class C10_L06
         (string Name, Backdrop Where, float Mouse, Node Before, Node After, Node Then, string Asks, string Says)[] tricks =
         [
             ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560), Pic(Dove, 0, 0, 400).Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "The scarf will turn into …", "… a dove!"),
-            ("egg", new(Place.Farm), 700, Pic("🥚", 0, 0, 500), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
+            ("egg", new(Place.Farm), 700, Pic("🥚", 0, -82, 500), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
             ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520), Pic("pumpkin-coach", 80, 50, 800), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "The pumpkin will turn into …", "… a coach!"),
             ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "The frog will turn into …", "… a prince!"),
             ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560), Pic("🎂", 0, 60, 680), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "The stone will turn into …", "… a cake!"),

@@ -156,39 +156,39 @@ public sealed partial class C10_L06 : Lesson
     public Node V2()
     {
         var part = new C10_L06_V2();
-        string[] colours = ["red", "blue", "green"];
+        // What goes under a hat goes through smoke, and the hats never stand as before: who listens knows where it is.
+        string[] first = ["red", "blue", "green"], danced = ["green", "red", "blue"], again = ["blue", "green", "red"], last = ["blue", "red", "green"];
         (string Who, string Line, Node Page)[] show =
         [
             ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
-                View(Place.Circus, Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, Mood.Day, 1.3f, Hats("red"), Zarir(Pose.Dance))),
+                View(Place.Circus, Mood.Day, 1.4f, Hats(""), Pic(Dove, -480, 200, 330).Moves(260, 340, .2f, .8f).Leaves(1.3f), Smoke(1), Zarir(Pose.Point))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, Mood.Day, 1.3f, Hats("red", danced), Zarir(Pose.Dance))),
             ("zarir surprised", "You've got a good memory! Now it's the egg's turn.",
-                View(Place.Circus, Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
-            ("zarir", "The egg isn't under the red hat, and it isn't under the green one.", View(Place.Circus, Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
-            ("zarir shy", "I've forgotten where it is. Can you tap the right one?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
+                View(Place.Circus, Mood.Day, 1.6f, Stands(), On("green", danced), On("blue", danced), Pic(Dove, PlaceOf("red", danced), 0, 380).Moves(PlaceOf("red", danced), 330, .3f, 1), Zarir(Pose.Hold, "🥚"))),
+            ("zarir", "The egg isn't under the red hat, and it isn't under the green one.", View(Place.Circus, Mood.Evening, 1.2f, Hats("", again), Smoke(.1f), Zarir(Pose.Refuse))),
+            ("zarir shy", "I've forgotten where it is. Can you tap the right one?", View(Place.Circus, Mood.Evening, 1.5f, Hats("blue", again), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
-                Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
-                    Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you under?", Stage(1.1f, Hats(""), Zarir(Pose.Shout))),
-            ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green"), Zarir(Pose.Listen))),
+                Stage(1.3f, Stands(), On("red", again), Pic("🥚", PlaceOf("blue", again), -20, 320), On("green", again), Friend("mouse", -620, Pose.Cheer, 1.8f, Feet), Smoke(1.4f))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you under?", Stage(1.1f, Hats("", last), Zarir(Pose.Shout))),
+            ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green", last), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Stage(1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];
         return Scene(part, show.Select(s => s.Page));
 
-        static Node Zarir(Pose pose) => Friend("zarir", -730, pose, 1.2f, Feet);
-        static float PlaceOf(string colour) => colour switch { "red" => -180, "blue" => 260, _ => 700 };
+        static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -730, pose, 1.2f, Feet, holds);
+        static float PlaceOf(string colour, string[] order) => -180 + Array.IndexOf(order, colour) * 440;
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
-        static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430);
-        static Node On(string colour) => Hat3(colour, 10);
-        Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
+        static Node On(string colour, string[] order) => Pic(Coloured(colour), PlaceOf(colour, order), 10, 430);
+        static Node Smoke(float after) => AsOne(SideBySide(3, 440).Select(x => Pic("smoke", 260 + x, 20, 560).Comes(after)));
+        static Node Stands() => AsOne(SideBySide(3, 440).Select(x => AsOne(Box(260 + x, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 260 + x, -290, 130), Box(260 + x, -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.
-        Node Hats(string right) => Group("hats", 0, 0, 0, 0, [Stands(), .. colours.Select(colour =>
+        Node Hats(string right, string[]? order = null) => Group("hats", 0, 0, 0, 0, [Stands(), .. first.Select(colour =>
         {
-            if (right == "") return On(colour);
-            var hat = Findable(colour, Coloured(colour), PlaceOf(colour), 10, 430);
+            if (right == "") return On(colour, order ?? first);
+            var hat = Findable(colour, Coloured(colour), PlaceOf(colour, order ?? first), 10, 430);
             hat.Name = $"the {colour} hat";
             if (right != colour) return hat.Calls(part.WrongClick);
             hat.Add(new Button { Clicked = { { part.CorrectClick } } });

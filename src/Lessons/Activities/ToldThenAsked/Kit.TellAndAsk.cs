@@ -9,7 +9,8 @@ public static partial class Kit
     /// </summary>
     /// <param name="told">A page for each word, on which its sentence happens between x -260 and 390, below y 156.</param>
     /// <param name="then">What comes of it. Its photo shows how it begins, from x -420 to 420. The word stands at its upper right.</param>
-    public static Node TellAndAsk(IReadOnlyList<Word> words, IReadOnlyList<Node>? told = null, IReadOnlyList<Node>? then = null)
+    /// <param name="besides">Two pages that nobody asks for. Their photos lie beside the last right one: all others have been found by then.</param>
+    public static Node TellAndAsk(IReadOnlyList<Word> words, IReadOnlyList<Node>? told = null, IReadOnlyList<Node>? then = null, IReadOnlyList<Node>? besides = null)
     {
         told ??= [.. words.Select(word => Page(Lesson.Here, Standing(word.Picture, 90, -55, 450)))];
         then ??= [.. told.Select(page => FromNear(page.Copy(), 1.3f, 65))];
@@ -17,6 +18,7 @@ public static partial class Kit
         Word[] asked = [.. Mixed(words, words.Count)];
         var letters = OneSize(Texts(words), 430, 100);
         Node[] photos = [.. words.Zip(then, TallPhoto)];
+        Node[] others = [.. (besides ?? []).Select((page, i) => TallPhoto(words[0] with { Text = $"another {i + 1}" }, page))], all = [.. photos, .. others];
         var x = SideBySide(Math.Min(3, photos.Length), 632).ToArray();
         var part = Script(new PhotosPart
         {
@@ -25,14 +27,19 @@ public static partial class Kit
             isButtonGroup = true,
             photos = photos,
             then = [.. words.Zip(then, (word, page) => Later(page.With(Sign(word.Text, 650, 330, letters))))],
-            few = new() { cards = photos, places = [.. x.Select(at => new Vector2(at, 20))] },
+            few = new()
+            {
+                cards = all,
+                beside = others.Length == 0 ? [] : [.. Enumerable.Repeat("", photos.Length - 1), string.Join(',', others.Select((_, i) => photos.Length + i))],
+                places = [.. x.Select(at => new Vector2(at, 20))],
+            },
         });
         Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
-        foreach (var photo in photos) photo.Calls(part.buttonCallBack);
+        foreach (var photo in all) photo.Calls(part.buttonCallBack);
         var scene = On(Lesson.Here, Scene(part,
         [
             .. words.Zip(told, (word, page) => Group(word.Text, 0, 0, World.Width, World.Height, Later(Group("right", 0, 0, World.Width, World.Height, FromNear(page, 1.45f, -130), Sign(word.Text, 640, -200, letters), new Flash())))),
-            Later(Group("buttons", 0, 0, World.Width, World.Height, [part.few, new HoldsAnswers(), .. photos])),
+            Later(Group("buttons", 0, 0, World.Width, World.Height, [part.few, new HoldsAnswers(), .. all])),
             .. part.then,
         ]));
         scene[0]["right"].Show();

@@ -11,7 +11,7 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>What is moved in place of the cards: the frames in which they lie.</summary>
     public Node[]? homes;
 
-    /// <summary>For each question the numbers of those that lie beside the right one; without them there are others each time.</summary>
+    /// <summary>For each question the numbers of those that lie beside the right one; without them, or where there are none, there are others each time.</summary>
     public string[] beside = [];
 
     // Where each card was in its frame.
@@ -26,7 +26,7 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>Lays out these and some others.</summary>
     public void SetOut(Node[] right, int asked)
     {
-        int[] meant = asked < beside.Length ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
+        int[] meant = beside.ElementAtOrDefault(asked) is { Length: > 0 } ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere comes back only where the last ones would be left alone.
         var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
