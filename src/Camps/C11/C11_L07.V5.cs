@@ -72,7 +72,7 @@ public sealed partial class C11_L07
         ("rabbit proud", "I wrap every chocolate bar in gold.",
             View(Place.Kitchen, Mood.Evening, 1.5f,
                 [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300),
-                    .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Comes(.1f + i * .15f))])),
+                    .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 184, 300).Comes(.1f + i * .15f))])),
         ("pip yummy", "And I open it again!",
             View(Place.Kitchen, Mood.Day, 1.9f, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, ChocolateBar)))
     ];

@@ -141,7 +141,7 @@ public sealed class ThreeAtATime : OnEachQuestion<C11_L08_V5>
         now = [.. halves.Zip(right, (cards, card) =>
         {
             Node After(int by) => cards[(Array.IndexOf(cards, card) + by) % cards.Length];
-            return Among(card, asked + Array.IndexOf(halves, cards), After(1), After(2));
+            return Among(card, asked + Array.IndexOf(halves, cards), After(1), After(cards.Length - 1));
         })];
         foreach (var card in halves.SelectMany(cards => cards)) card.Hide();
     }

@@ -38,7 +38,9 @@ public sealed partial class C11_L08
             cardTransList = book.Cards(words, atOnce: 3),
         };
         part._desc_clip = Spoken(part._desc_string, "mei");
-        var few = new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, words), places = book.Words(3).At };
+        // A candle melts while it burns, and a bubble that bursts is broken: these never lie beside each other.
+        int[][] others = [[1, 2], [2, 4], [0, 3], [4, 5], [5, 0], [0, 1]];
+        var few = new AFewAtATime { things = part.cardTransList, now = [.. others.Select((two, i) => string.Join(',', Among(i, i, two)))], places = book.Words(3).At };
         part.PanelTrans = Later(Group("words", 0, 0, 0, 0, [few, .. part.cardTransList]));
         return On(Place.Paper, Scene(part,
         [
@@ -69,7 +71,7 @@ public sealed partial class C11_L08
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥄", 900, -100 + i * 170, 300).Moves(60 + i * 60, -60 + i * 130, .2f + i * .2f, .8f))),
                 Friend("fox", 680, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised))),
         ("fox surprised", "They stick together! Let's try it with pans!",
-            View(Place.Kitchen, Mood.Day, 1.8f, Friend("fox", -470, Pose.Point, 1.45f, Feet).FacingRight(), Spoons(260, 130, 420))),
+            View(Place.Kitchen, Mood.Day, 1.8f, Friend("fox", -470, Pose.Point, 1.45f, Feet).FacingRight(), Friend("zarir", 330, Pose.Hold, 1.5f, Feet, "🧲").Feels(Feeling.Proud), Spoons(330, -60, 360))),
         ("zarir", "What happens if you walk through the kitchen?",
             View(Place.Kitchen, Mood.Day, 1.2f, Friend("fox", -200, Pose.Hold, 1.4f, Feet, "🧲").Feels(Feeling.Happy), Friend("zarir", 500, Pose.Beckon, 1.25f, Feet), Pic("frying-pan", -780, 60, 300))),
         ("fox effort", "Nothing. It's very … heavy …",
@@ -108,7 +110,8 @@ public sealed partial class C11_L08
                 View(Place.Room, Mood.Day, 1.4f, Friend("dad", -560, Pose.Point, .93f, Feet).FacingRight(), Pic("🧲", -100, -160, 420), Pic("nail", 330, -200, 360), Pic("🔧", 690, -200, 360)),
                 View(Place.Room, Mood.Day, 1.4f, Friend("dad", -430, Pose.Laugh, 1.3f, Feet), Bear(Pose.Cheer, 330, 1.35f), Pic("🧲", 330, -40, 330), Pic("nail", 230, -270, 260), Pic("🔧", 440, -270, 260))),
         ];
-        string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
+        // Beside each lies what can't happen there, too.
+        string[] results = ["it breaks", "they stick together", "it bursts", "the milk spills", "it bounces back"];
         Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];
         Node[] after = [.. trials.Select(t => Later(t.After))];
         var part = new C11_L08_V5
@@ -189,7 +192,7 @@ public sealed partial class C11_L08
                     Clear(Pic("🧊", 40, -90, 640).Grows(.2f, 4, 3).Moves(40, -320, 4, 3).Leaves(7)))),
             (["You forget the toast.", "It burns.", "If you forget the toast, it burns."], [.5f, 4.2f, 4],
                 Joined(new(Place.CampSite, Mood.Night), "you forget the toast,", "it burns.", "If you forget the toast, it burns.",
-                    Friend("bear", -520, Pose.Sleep, 1.25f),
+                    Friend("bear", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep),
                     Pic("campfire", 330, -190, 460),
                     Pic("toast", 330, 0, 300).Leaves(6),
                     Burnt(330, 0, 300).Appears(6),

@@ -17,7 +17,11 @@ public sealed partial class C11_L08
     // What Owl has in her glass grows when it is alive.
     static Node Brew(float x, float y, float size, int alive) => AsOne(
     [
-        Pic("foaming-glass", x, y, size).Grows(1 + alive * .3f, 0, .8f),
+        Pic("foaming-glass", x, y, size).Grows(1 + alive * .3f, 0, .8f), Bubbles(x, y, size, alive),
+    ]);
+
+    static Node Bubbles(float x, float y, float size, int alive) => AsOne(
+    [
         .. new Color[] { "#6EB9FF", "#FFD84A", "#6FD47E", "#FFD84A", "#6FD47E" }.Select((colour, i) =>
             Oval(x - 90 + i * 60, y + size * .55f + i * 83 % 130, 70 + i * 14, 70 + i * 14, colour.Lighter(.35f), colour)
                 .Moves(x - 90 + (i - 1) * 70 * (1 + alive), y + size * .6f + i * 83 % 130 + alive * 130, .1f, 1 + alive * 1.2f)),
@@ -30,11 +34,15 @@ public sealed partial class C11_L08
         return page;
     }
 
+    static Node Pair(string name, Sprite one, Sprite other) => Spot(name, 0, -200, 560, 400, AsOne(Pic(one, -80, -170, 290), Pic(other, 85, -240, 290)));
+
+    static Node Bubbling(string name, Pose does) => Spot(name, 0, -60, 720, 680, AsOne(Friend("owl", -60, does, 1.2f, Feet), Bubbles(220, -180, 430, 0)));
+
     // Ten last experiments, and Bear is always there.
     public Node V9()
     {
-        Node under = Bear(600, Pose.Stand, 1.15f), sleeps = Bear(560, Pose.Sleep, 1.1f), asks = Bear(640, Pose.Think, 1.1f),
-            runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(), two = Bear(-480, Pose.Think, 1.15f), waits = Bear(-520, Pose.Beg, 1.15f),
+        Node under = Bear(600, Pose.Stand, 1.15f), sleeps = Bear(720, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
+            runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(), waits = Bear(-520, Pose.Beg, 1.15f),
             blows = Bear(-460, Pose.Think, 1.25f), sings = Bear(-520, Pose.Sing, 1.15f);
         var quiz = AskOnPages(Place.Park, "bear",
             new QuestionPage("What happens if you drop it? It comes back!", "bounce", View(Place.Park, Mood.Day, 1.3f, under,
@@ -45,27 +53,25 @@ public sealed partial class C11_L08
                 Other("ball", "🏀", -560, -230, 360),
                 Spot("egg", -40, -150, 400, 460, Pic("🥚", -40, -170, 440), Friend("🐥", -40, Pose.Cheer, 1.4f, Feet).Comes(.1f), new Instead { of = sleeps },
                     Bear(520, Pose.Head, 1.3f).Feels(Feeling.Surprised))), "Crack! It's a chick, and it calls me Mum.").Or("🥕"),
-            new QuestionPage("\"Let's try it!\" says Owl, and puts on her goggles. What is it?", "experiment", View(Place.Laboratory, Mood.Day, 1.5f, asks,
+            new QuestionPage("\"Let's try it!\" says Owl, and puts on her goggles. What is it?", "experiment", View(Place.Laboratory, Mood.Day, 1.5f,
                 Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
-                    Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), new Instead { of = asks }, Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Cook)),
+                    Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Cook)),
             new QuestionPage("The experiment is over. What does Owl write down?", "result", View(Place.Classroom, Mood.Day, 1.3f, Friend("owl", -600, Pose.Write, 1.15f, Feet),
                 Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700), Pic(Result, 100, -30, 700).Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Comes(.3f)),
                 Other("map", "🗺️", 720, -210, 380)), "Oops! My paw is on the result.").Or("📰", "🎫"),
-            new QuestionPage("Bang! Only a bit of red rubber is left. What has it done?", "burst", View(Place.Party, Mood.Day, 1.5f, blows,
-                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620), Pic(Burst, 60, 60, 720).Floating(), new Instead { of = blows },
+            new QuestionPage("Bang! Only a bit of red rubber is left. What has the balloon done?", "burst", View(Place.Party, Mood.Day, 1.5f, blows,
+                Spot("burst", 130, -160, 480, 460, Pic(Burst, 130, -190, 460), Pic(Burst, 60, 60, 720).Floating(), Pic("🎂", 690, -180, 430), new Instead { of = blows },
                     Bear(-460, Pose.Fall, 1.15f).Moves(690, -60, .1f, .6f).Leaves(.7f),
-                    Friend("bear", 690, Pose.SitOnTheGround, 1, -130).Floating().Meant().Feels(Feeling.Shy).Appears(.7f)),
-                Other("cake", "🎂", 690, -180, 430)), "Bang! Oops, I'm sitting on the cake.").Or("spilt milk", "🕯️"),
-            new QuestionPage("The light on the birthday cake is small and hot. What does it do?", "burn", View(Place.Kitchen, Mood.Night, 1.7f, sings,
+                    Friend("bear", 690, Pose.SitOnTheGround, 1, -130).Floating().Meant().Feels(Feeling.Shy).Appears(.7f))), "Bang! Oops, I'm sitting on the cake.").Or("spilt milk", "broken-plate", "black toast"),
+            new QuestionPage("It's small and bright, but don't touch it: it's burning!", "burn", View(Place.Kitchen, Mood.Night, 1.7f, sings,
                 Spot("burn", 60, -90, 600, 600, Pic("🎂", 60, -100, 600), Pic("soft light", 60, 100, 1300), Pic("🎂", 60, -100, 640), Pic("🎵", 480, 230, 230).Comes(.2f)),
-                Other("ice", "🧊", 700, -210, 360)), "It burns. Happy birthday to me!").Or("🎈", "🏀"),
+                Other("torch", "🔦", 700, -210, 360)), "It burns. Happy birthday to me!").Or("lamp", "💡"),
             new QuestionPage("The cup was too full, and I ran. What did the milk do?", "spill", View(Place.Restaurant, Mood.Day, 1.4f, runs,
                 Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
                 Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!").Or("🧲", "🎈"),
-            new QuestionPage("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, Mood.Day, 1.3f, two,
-                Spot("stick together", 180, -60, 720, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()),
-                    new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Turned(-90), Pic("frying-pan", 120, -20, 420).Mirrored()),
-                Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They're still stuck.").Or("🏀", "🥚"),
+            new QuestionPage("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, Mood.Day, 1.3f,
+                Spot("stick together", 180, -200, 560, 400, AsOne(Pic("🧲", 285, -190, 320).Turned(-90), Pic("frying-pan", 75, -210, 340).Mirrored()),
+                    Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Turned(-90), Pic("frying-pan", 120, -20, 420).Mirrored())), "One, two, three … oops! They're still stuck.").Or(Pair("breakfast", "🥚", "🥄"), Pair("baseball", "⚾", "🧤"), Pair("tea", "☕", "🍪")),
             new QuestionPage("It fell off the table and came back to my hand.", "bounce", View(Place.Playground, Mood.Evening, 1.5f, waits,
                 Other("plate", "plate", 700, -200, 380),
                 Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), new Instead { of = waits },

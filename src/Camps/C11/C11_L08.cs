@@ -227,7 +227,7 @@ public sealed partial class C11_L08 : Lesson
             ("First we need a tall glass.", Oval(190, -95, 300, 50, "#00000020"), 85, 350, Fox(Pose.Think)),
             ("Now pour in some water.", Glass(0), 370, 280, Fox(Pose.Point)),
             ("Put it in gently. It mustn't break!", Glass(300), 200, 220, Fox(Pose.Ears, Feeling.Scared)),
-            ("Plop! The sea is salty, says Fox, so let's add six spoonfuls of salt.", Glass(300, -110), 380, 260, Fox(Pose.Cheer, Feeling.Proud)),
+            ("Plop! It's at the bottom. The sea is salty, so let's add some salt.", Glass(300, -110), 380, 260, Fox(Pose.Cheer, Feeling.Proud)),
             ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 300, 300, Fox(Pose.Mouth, Feeling.Worried)),
             ("Look, it's floating! Write down the result.",
                 AsOne(Glass(300, 90, salty: true), Panel("notebook", -190, 130, 360, 480, "#FFFDF2", Pic("glass", 0, 115, 230), Pic("🥚", 0, 155, 90))),
@@ -259,6 +259,8 @@ public sealed partial class C11_L08 : Lesson
                 .. SideBySide(3, 420).Select((x, i) =>
                 {
                     var thing = s + (i + s) % 3;
+                    // One takes salt with a spoon, too.
+                    if (s == 3 && thing == 4) thing = 6;
                     return Loose(things[thing].Name, things[thing].Picture, 330).At(x, -220)
                         .Add(new Item { itemType = (Item.ItemType)(thing + 1) }).Node;
                 }),
@@ -271,7 +273,7 @@ public sealed partial class C11_L08 : Lesson
     public Node V7()
     {
         Node bear = Bear(640, Pose.Beg, 1.15f), sleepy = Bear(-560, Pose.Stand, 1.15f).Feels(Feeling.Bored), thirsty = Bear(640, Pose.Stand, 1.15f),
-            proud = Bear(620, Pose.Stand, 1.2f), blows = Bear(-470, Pose.Think, 1.3f), curious = Bear(680, Pose.Think, 1.1f);
+            proud = Bear(620, Pose.Stand, 1.2f), blows = Bear(-470, Pose.Think, 1.3f);
         return AskOnPages(new LookThenTap(), Place.Castle, "mouse",
             new QuestionPage("It goes up and down and up again.", "bounce", View(Place.Castle, Mood.Day, 1.2f, bear,
                 Other("brick", "🧱", -560, -230, 340),
@@ -296,10 +298,10 @@ public sealed partial class C11_L08 : Lesson
                     Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),
                 Other("ball", "⚽", 720, -220, 360)),
                 "Pop! The bubble gum has burst, and Bear has a pink hat.").Or("🧲"),
-            new QuestionPage("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, Mood.Evening, 1.4f, curious,
+            new QuestionPage("She's mixing liquids to find something out. What's Owl doing?", "experiment", View(Place.Laboratory, Mood.Evening, 1.4f,
                 Spot("experiment", 60, -60, 720, 680, AsOne(Friend("owl", -120, Pose.Point, 1.2f, Feet).FacingRight(), Brew(240, -180, 430, 0)),
-                    Friend("owl", -120, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised), Brew(240, -180, 430, 1), new Instead { of = curious }, Bear(680, Pose.Cheer, 1.1f).Dressed(shirt: "#6FD47E", trousers: "#6EB9FF", hands: "#FFD84A"))),
-                "Her experiment is alive! And Bear is green.").Or(Doing("owl", Pose.Read), Doing("owl", Pose.Cook)));
+                    Friend("owl", -120, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised), Brew(240, -180, 430, 1), Bear(680, Pose.Cheer, 1.1f).Dressed(shirt: "#6FD47E", trousers: "#6EB9FF", hands: "#FFD84A"))),
+                "Her experiment is alive! And Bear is green.").Or(Bubbling("wash", Pose.Wash), Bubbling("cook", Pose.Cook)));
     }
 
     public Node V8()
@@ -327,8 +329,8 @@ public sealed partial class C11_L08 : Lesson
                     Pic("black toast", 170, 250, 200),
                     Pic("smoke", 200, 400, 220).Grows(1.3f, .2f, 1.5f))),
             ("What happens if you shake a bell?", "it rings",
-                OnAnIsland(Friend("🐒", -150, Pose.Stand, .75f, 20), Pic("🔔", 170, 180, 340)),
-                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 360, -160, 220).Moves(380, 150, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
+                OnAnIsland(Friend("🐒", -150, Pose.Stand, .75f, 20), Post(), Pic("🔔", 170, 180, 340)),
+                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Post(), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 360, -160, 220).Moves(380, 150, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
             ("And if you give a plant water and light?", "it grows",
                 OnAnIsland(Friend("rabbit", -130, Pose.Water, .6f, 20), Pic("🌱", 170, 90, 180), Pic("☀️", 390, 370, 180)),
                 OnAnIsland(Friend("rabbit", -130, Pose.Cheer, .6f, 20), Pic("🌻", 170, 110, 230).Grows(2, 0, 1).Moves(170, 220, 0, 1), Pic("☀️", 390, 370, 180))),
@@ -376,6 +378,8 @@ public sealed partial class C11_L08 : Lesson
 
         // It happens right before us, and the ship looks on.
         static Node Near(Node picture) => Group("near", 168, -195, 0, 0, picture).Sized(1.6f);
+
+        static Node Post() => AsOne(Box(345, 190, 26, 360, 10, "#B97B4B", "#8A5A3C"), Box(255, 360, 210, 26, 10, "#B97B4B", "#8A5A3C"));
 
         static Node Sunk(Node stone)
         {

@@ -36,7 +36,7 @@ public sealed class C11_L09 : Lesson
         new("turn off", Off),
     ];
 
-    public override Phrase[] Phrases => ["If you press the switch, the light comes on.", "You should turn off the light.", "Never touch a plug with wet hands!"];
+    public override Phrase[] Phrases => ["If you press the switch, the light comes on.", "You should turn off the lights.", "Never touch a plug with wet hands!"];
 
     public override Phrase[] Tale => ["Fox wants to save electricity and turns everything off, the fridge too.", "Soon a river of ice cream runs through the kitchen."];
 
@@ -154,7 +154,7 @@ public sealed class C11_L09 : Lesson
     {
         (string Who, string Line, Node Page)[] pages =
         [
-            ("mum worried", "We use so much electricity! You should turn off the light.",
+            ("mum worried", "We use so much electricity! You should turn off the lights.",
                 Page(Place.LivingRoom,
                 [
                     .. SideBySide(3, 400).Select(x => Lamp(x + 340, true)),
@@ -243,7 +243,7 @@ public sealed class C11_L09 : Lesson
 
     /// <summary>It hangs from the ceiling in its holder.</summary>
     static Node Bulb(float x, float y, float size, bool isLit = true) => AsOne(
-        Flat("cord", x, y + size * .48f + 300, 20, 600, "#3A3F55", 4),
+        Flat("cord", x, y + size * .48f + 300, 24, 600, "#8C96B8", 4),
         isLit ? Pic("soft light", x, y, size * 2.3f) : null,
         Pic(isLit ? LightBulb : Glass, x, y, size).Turned(180),
         Box(x, y + size * .43f, size * .3f, size * .18f, 14, "#6B7391", "#3A3F55"));
@@ -269,9 +269,9 @@ public sealed class C11_L09 : Lesson
                 Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
                 Other("plug", Plug, 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
             new QuestionPage("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, Mood.Night, 1.3f,
-                off, night, Pic(Socket, 530, 80, 400),
+                off, night, Pic(Socket, 530, 150, 360),
                 Spot("plug", 170, -280, 400, 340, AsOne(Stroke("M -500 300 C -380 420 -160 380 40 290", 20, cord), Pic(Head, 170, -290, 360).Turned(-90)),
-                    Plugged(530, 80, 400, "M 530 30 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
+                    Plugged(530, 150, 360, "M 530 100 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
                 Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." }.Or("🔦"),
             new("You press it, and it goes click.", "switch", Empty(View(Place.Room, Mood.Night, 1.6f,
                 dim, Other("socket", Socket, -620, 40, 360),
@@ -293,7 +293,7 @@ public sealed class C11_L09 : Lesson
                     Friend("owl", -700, Pose.Hold, 1.15f, -400, "net").FacingRight().Moves(160, -400, .3f, 1.6f))),
             (("owl", "In your room it waits behind this socket."),
                 Empty(View(Place.Room, 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
-            (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
+            (("owl", "Dad is putting the plug in. Never touch it with wet hands!"),
                 Empty(View(Place.Room, 2.4f, 0, -260, Pic(Socket, 0, 60, 560), Pic(Head, 0, -330, 420).Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
                     Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260)))),
             (("owl happy", "If you press the switch, the light comes on."),
@@ -310,8 +310,8 @@ public sealed class C11_L09 : Lesson
         scene.Add(light, told.Length);
         return scene;
 
-        // Whoever wears sunglasses at night needs a little sun.
-        static Node Shaded(Pose pose) => Friend("owl", -520, pose, 1.25f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f);
+        // It is so bright that she puts on her sunglasses.
+        static Node Shaded(Pose pose) => pose == Pose.Cheer ? Friend("owl", -520, pose, 1.25f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f) : Friend("owl", -520, pose, 1.25f, -400);
     }
 
     public Node V3() => Dialogue(
@@ -538,15 +538,15 @@ public sealed class C11_L09 : Lesson
                 Other("radio", "📻", 730, -220, 400))), "The kettle is singing, and Pip has a cup of tea.").Or("📺"),
             new QuestionPage("It went \"ping\", and now it's dark. Dad is changing it.", "light bulb", View(Place.Room, Mood.Night, 1.3f,
                 changes,
-                Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
+                Spot("light bulb", 60, 150, 400, 480, Bulb(60, 130, 340, false),
                     new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560),
                     Friend("dad", -400, Pose.Clap, .95f, -220).Meant()),
-                Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!").Or("📻"),
+                Other("plug", Plug, 640, -250, 320)), "The new one is as bright as the sun!").Or(Switch),
             new QuestionPage("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, Mood.Day, 1.5f,
                 robot, Pic(Socket, 60, 250, 320),
-                Spot("electricity", 60, -100, 460, 560, AsOne(Pic(Electricity, 60, 40, 380), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
+                Spot("electricity", 60, -100, 460, 560, Pic(Electricity, 60, -110, 460), new Instead { of = robot },
                     Friend(Robot, -480, Pose.Hold, 1.3f, -400, Bitten).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
-                Other("egg", "🥚", 640, -250, 320))), "Mmm, crisp!").Or("🍞"));
+                Other("battery", "🔋", 640, -220, 380))), "Mmm, crisp!").Or(LightBulb));
     }
 
     // Pull it, and the lamp obeys.
@@ -660,7 +660,7 @@ public sealed class C11_L09 : Lesson
         ];
         // What is asked of the shadows is another riddle.
         string[] riddles = ["Moths love me.", "My two legs go into the wall.", "I'm a little sun in your hand.", "Robot eats me for lunch.", "I have a screen, and you have the popcorn.", "Bear dances when I sing."];
-        var scene = Shadows(shown, riddles: riddles)
+        var scene = Shadows(shown, riddles: riddles, besides: ["kettle", "lamp"])
             .ToldOn([.. shown.Zip(friends, (word, friend) => Attic(Array.IndexOf(shown, word),
                 Pic(word.Picture, 330, -80, 560),
                 friend,
@@ -671,10 +671,8 @@ public sealed class C11_L09 : Lesson
                 Box(0, 0, 2800, 1500, 0, "#B58A66", "#8A6347"), AsOne(SideBySide(22, 130).Select(x => Box(x, 0, 8, 1500, 0, "#7A543A60"))),
                 Box(0, 300, 1640, 300, 0, "#C98E5C", "#A56B3D"), Box(0, 20, 1640, 260, 0, "#44508C", "#5F6BAA"),
                 .. SideBySide(4, 420).Select(x => AsOne(Pic("scenery/fairy lights", x, 100, 440), Pic("scenery/fairy lights lights", x, 100, 440))),
-                .. SideBySide(6, 264).Select((x, i) => Box(x, 284, 240, 250, 16, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.08f))),
+                .. SideBySide(6, 264).Select((x, i) => Box(x, 268, 240, 212, 16, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.08f))),
                 Plank(0, 150, 1700, 28),
-                // When the lower board is empty, the stage is free.
-                AsOne(Friend("pip", 170, Pose.Clap, .42f, -80), Friend("fox", 400, Pose.Cheer, .36f, -80), Friend("panda", 630, Pose.Clap, .36f, -80)).With(new Answered { answer = shown.Length - 1 }),
             ])
             .ThenUsed(
                 AsOne(Pic(LightBulb, 0, -10, 260), Pic(Moth, 130, 50, 120)).At(0, 42),
@@ -712,13 +710,15 @@ public sealed class C11_L09 : Lesson
             Panel("plate", x, -170, 400, 150, isOn ? "#FFE27A" : "#2B3570", Text(word, 84, 0, 0, 380, color: isOn ? Color.Ink : Color.White, weight: 800)));
     }
 
+    static Node Labelled(string word, string who, Pose does) => Spot(word, 0, 40, 420, 580, AsOne(Friend(who, 0, does, .8f, -80).Floating(), Panel("plate", 0, -170, 400, 150, Color.White, Text(word, 84, 0, 0, 380, weight: 800))));
+
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
         Node wet = AsOne(Friend("zarir", 420, Pose.Beg, 1.2f, -400).Feels(Feeling.Worried), Pic("💦", 440, -190, 190)), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
             book = InTheDark(Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried)), hungry = Friend(Robot, -200, Pose.Beg, 1.1f, -400),
             homeless = AsOne(Pic(Head, -240, -110, 330).Turned(180), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
-            lost = InTheDark(Friend("fox", -620, Pose.Eyes, 1.1f, -400).Feels(Feeling.Scared)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
+            lost = InTheDark(Friend("fox", -620, Pose.Eyes, 1.1f, -400).Feels(Feeling.Scared)), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
         var quiz = AskOnPages(Place.Garden, "robot",
             new("Zarir's hands are wet. What must he never touch?", "plug", Empty(View(Place.LivingRoom, Mood.Day, 1.3f,
                 wet, Other("soap", "🧼", -640, -250, 340),
@@ -730,16 +730,16 @@ public sealed class C11_L09 : Lesson
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic(Switch, 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
             new QuestionPage("We're going out, and the lamp is on. What should we do?", "turn off", Empty(View(Place.LivingRoom, Mood.Day, 1.2f,
-                shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Doing("fox", Pose.Sweep), Doing("panda", Pose.Sing)),
+                shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))).Or(Labelled("sweep", "fox", Pose.Sweep), Labelled("sing", "panda", Pose.Sing)),
             new QuestionPage("<by=mouse>I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, Mood.Night, 1.2f,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))).Or("washing-machine", "☎️"),
             new("It's round, it's made of glass, and it shines all night.", "light bulb", View(Place.Garden, Mood.Night, 1.4f,
-                Other("plug", Plug, -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
+                Other("torch", "🔦", -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
                     Pic(Moth, -330, 330, 230).Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Moves(330, 130, .2f, .8f)),
-                Other("radio", "📻", 700, -240, 330))),
+                Other("candle", "🕯️", 700, -200, 380))),
             new QuestionPage("The wind makes it, and I eat it.", "electricity", View(Place.Hills, Mood.Day, 1.2f, Pic("windmill", 640, 90, 760),
                 hungry, Other("wire", Wire, -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic(Electricity, 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))).Or(Plug, LightBulb),
             new QuestionPage("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, Mood.Day, 1.6f, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
@@ -752,7 +752,7 @@ public sealed class C11_L09 : Lesson
                 Spot("socket", 250, 100, 480, 480, Pic(Socket, 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 340 360 440 700"), Friend("mouse", -210, Pose.Hold, 1.3f, -400, "🧳").Feels(Feeling.Happy), Pic("👟", 90, -325, 170), Pic("👟", 220, -325, 170)),
                 Other("lamp", "lamp", 740, -170, 440)))),
             new QuestionPage("Nobody is watching it. What should we turn off?", "television", View(Place.Room, Mood.Evening, 1.2f,
-                blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
+                Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
                 Spot("fridge", 620, -50, 420, 640, AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)), AsOne(Pic(Glad, 620, -60, 640), Pic("🎵", 850, 210, 130)))).Bare(Furnishing.Shelf)).Or("📻", "washing-machine"),
             new QuestionPage("The lamp is broken. What carries its own electricity?", "torch", Empty(View(Place.Bedroom, Mood.Night, 1.3f,
                 lost, Spot("lamp", 720, -170, 420, 440, Unlit(OffLamp, 720, -180, 440), Unlit(OffLamp, 720, -180, 440)),

@@ -42,7 +42,7 @@ public sealed partial class C11_L10
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, screen", "The printer has no blue ink.",
                 View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
-            ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
+            ToRead("Fox wants one more dragon. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.Hills, Mood.Evening, 1.4f, Pic("🖱️", -90, -170, 460), clicks),
                 new Instead { of = clicks },
                 AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Comes(.1f + i * .05f))),
@@ -50,7 +50,7 @@ public sealed partial class C11_L10
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, delete", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
-            ToRead("Gerald must still be there tomorrow. I have to [save] him.", "type, delete", "Save him before you go!",
+            ToRead("My dragon must still be there tomorrow. I have to [save] him.", "type, delete", "Save him before you go!",
                 View(Place.Bedroom, Mood.Evening, 1.4f, Pic(Gerald, 130, 130, 330), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
@@ -88,10 +88,10 @@ public sealed partial class C11_L10
         QuestionPage[] pages =
         [
             new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, Mood.Night, 1.4f,
-                Friend("pip", -640, Pose.Hold, 1.4f, -400, Gerald).Feels(Feeling.Tired), Plank(660, 60, 500, 36),
-                Toys(-20, -140, 600), Printer(660, 230, 330), Greedy(640, -190, 430)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
+                Friend("pip", -640, Pose.Hold, 1.4f, -400, Gerald).Feels(Feeling.Tired), Table(720, -400, 380, 190),
+                Toys(-170, -170, 480), Greedy(290, -190, 430), Printer(720, -60, 340)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
                 .Then(View(Place.Bedroom, Mood.Night, 1.8f, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Comes(.3f))),
-            new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, Mood.Day, 1.5f,
+            new QuestionPage("Fox has stepped on the paper by mistake. He doesn't want it now.", "delete", View(Place.Classroom, Mood.Day, 1.5f,
                 Friend("fox", -600, Pose.Hold, 1.4f, -400, Print).Feels(Feeling.Shy), Plank(320, 120, 420, 36),
                 Greedy(0, -130, 560), Toys(320, 270, 320),
                 Spot("folder", 690, -120, 480, 620, AsOne(Pic(Folder, 690, 130, 330), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
@@ -102,12 +102,12 @@ public sealed partial class C11_L10
                 Friend("grandma", -620, Pose.Beg, 1.35f, -400), Table(20, -400, 620, 210), Plank(640, 90, 460, 36), Printer(20, 20, 480), Greedy(650, -180, 440), Toys(640, 245, 320)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
                 .Then(View(Place.Kitchen, Mood.Evening, 1.7f, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
             // The whole stage is her screen.
-            new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, Mood.Day, 1.6f,
+            new("So many pictures! How do I tidy my screen and keep them all?", "folder", View(Place.Room, Mood.Day, 1.6f,
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
                 Greedy(-720, -180, 380), Other("printer", ThePrinter, 760, 180, 330),
-                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic(Folder, 420, -130, 560)]),
-                    [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
-                        Pic(Folder, 420, -130, 560).Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
+                Spot("folder", 580, -200, 460, 420, AsOne([.. Scattered(_ => { }), Pic(Folder, 580, -200, 440)]),
+                    [.. Scattered(picture => picture.Moves(580, -100, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
+                        Pic(Folder, 580, -200, 440).Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Classroom,
@@ -156,10 +156,10 @@ public sealed partial class C11_L10
                 Stretched(Keyboard, 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
             Other("printer", ThePrinter, 720, -10, 400)), "The cat is having a nap on the keyboard."),
         new("One finger goes down and up again. What does it do?", "click", View(Place.Park, Mood.Evening, 1.5f,
-            Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
+            Spot("read", -600, -110, 440, 620, Friend("fox", -600, Pose.Read, 1.15f, -400), Friend("fox", -600, Pose.Read, 1.15f, -400)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
                 Friend("mei", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 310, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
-            Spot("read", 640, -110, 420, 620, Friend("owl", 640, Pose.Read, 1.15f, -400), Friend("owl", 640, Pose.Read, 1.15f, -400))), "First click, then wait, Fox!"),
+            Spot("point", 640, -110, 420, 620, Friend("owl", 640, Pose.PointUp, 1.15f, -400), Friend("owl", 640, Pose.PointUp, 1.15f, -400))), "First click, then wait, Fox!"),
         new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, Mood.Day, 1.3f,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
             Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy),
@@ -196,8 +196,8 @@ public sealed partial class C11_L10
         new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, Mood.Night, 1.9f,
             Other("ball", "⚽", -620, -240), Night(640, 220, 400), Spot("eyes", 40, 0, 560, 800, Jun(40, 1.35f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight()), Other("pillow", "pillow", 640, -260, 270)), "Yes. Let them look at the moon."),
         new QuestionPage("Who has worked all day and wants to sleep?", "computer", View(Place.Bedroom, Mood.Night, 1.5f,
-            Spot("cat", -620, -150, 420, 480, Friend("🐈", -620, Pose.Jump, .95f, -400), Friend("🐈", -620, Pose.Jump, .95f, -400)),
-            Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend.").Or(Doing("rabbit", Pose.Jump)),
+            Spot("cat", -620, -150, 460, 480, AsOne(Pic("pillow", -620, -310, 460), Friend("🐈", -620, Pose.Sit, 1, -310).Feels(Feeling.Tired))),
+            Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend.").Or(Spot("rabbit", 0, -100, 420, 620, Friend("rabbit", 0, Pose.Hold, 1.15f, -400, "⚽").Feels(Feeling.Tired))),
         new QuestionPage("What must Jun save before he stops?", "game", View(Place.Bedroom, Mood.Night, 1.7f,
             Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("ball", "⚽", 660),
             Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Moves(60, 160, .1f, .5f),
@@ -240,11 +240,10 @@ public sealed partial class C11_L10
                 Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
                     Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()),
                 Other("keyboard", Keyboard, 800, -270, 280))).Or(ThePrinter),
-            new("A cow says moo, a duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
-                Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)),
+            new QuestionPage("A cow says moo, a duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
                 Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
-                    Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
-                Other("duck", "🦆", 820, -290, 240))),
+                    Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)))).Or(
+                Spot("moo", 0, -60, 500, 660, Friend("🐄", 0, Pose.Stand, 1.25f, -400)), Spot("quack", 0, -60, 500, 660, Pic("🦆", 0, -180, 480))),
             new QuestionPage("Rabbit was sitting in a mountain of paper. Where did it all come from?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
                 Other("scissors", "✂️", -250, -260, 280), Other("screen", Screen, 20, -260, 290),
                 Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Wobbles(6, .1f),
@@ -261,11 +260,9 @@ public sealed partial class C11_L10
                 Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Moves(240, 60, .1f, .4f).Leaves(.5f),
                     Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Comes(.6f)),
                 Other("save", "open chest", 730, -180, 440))).Or(ThePrinter),
-            new("All Pip's dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
-                Other("keyboard", Keyboard, -210, -240, 330),
+            new QuestionPage("All Pip's dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
                 Spot("folder", 320, -60, 660, 640, Pic(Folder, 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f),
-                    Dragon(530, -60, .75f).Comes(.3f), Pic(Folder, 320, -140, 620).Floating()),
-                Other("printer", ThePrinter, 820, -280, 250))),
+                    Dragon(530, -60, .75f).Comes(.3f), Pic(Folder, 320, -140, 620).Floating()))).Or(Keyboard, ThePrinter),
             new QuestionPage("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,
                 Other("printer", ThePrinter, -230, -260, 290),
                 Spot("keyboard", 320, -130, 760, 500, Pic(Keyboard, 320, -170, 720).Floating(), Pic(Keyboard, 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)),
@@ -280,8 +277,9 @@ public sealed partial class C11_L10
     // Wherever Snail is, the letter goes on under her.
     static Node Along(string word, Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom,
     [
-        Cut("M -980 250 L -470 250 Q -400 262 -440 300 L -500 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
-        Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(), .. with,
+        // Nothing stands before her letter.
+        .. with, Cut("M -980 250 L -470 250 Q -400 262 -440 300 L -500 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
+        Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(),
     ]);
 
     static Node Papers(float y) => AsOne(InRows(8, 4, 230, 120, 400, -y).Select((at, i) => Box(at.X, at.Y, 270, 180, 14, i % 2 == 0 ? paper : "#E8EDF6").Turned(-(i * 37 % 40 - 20))));

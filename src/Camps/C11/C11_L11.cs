@@ -18,7 +18,7 @@ public sealed class C11_L11 : Lesson
         Place.Forest,
     ];
 
-    public override string[] Hosts => ["owl", "bear", "mum", "rabbit", "owl", "panda", "fox", "mei", "owl"];
+    public override string[] Hosts => ["owl", "bear", "mum", "rabbit", "owl", "pip", "fox", "mei", "owl"];
 
     public override Word[] Words =>
     [
@@ -283,18 +283,19 @@ public sealed class C11_L11 : Lesson
 
     public Node V3()
     {
+        var angry = Friend("rabbit", -760, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
-            new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, Mood.Night, 1.4f, Friend("jun", -430, Pose.SleepInBed, 1, -380),
-                Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f)),
-                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.").Or("🐘")
+            new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, Mood.Night, 1.4f, Friend("jun", -620, Pose.SleepInBed, .8f, -380),
+                // One is green, one is huge, and one is both.
+                Spot("nightmare", -10, -20, 480, 720, Pic(Monster, -10, -20, 700).Wobbles(6, .4f).Wobbles(6, 1.6f)),
+                Other("frog", "🐸", 310, -310, 210), Other("elephant", "🐘", 660, -90, 640)).Stays(), "And in the morning Jun ate it.")
                 // Mum has stayed with him, and sleeps in his bed.
                 .Then(View(Place.Bedroom, Mood.Day, 1.4f, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
-            new("Zarir says: I'm sorry. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f,
-                Spot("sleep", -650, -230, 440, 340, Friend("zarir", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
-                Spot("apologise", 0, -100, 720, 620,
-                    AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
-                    Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
-                Spot("plant", 780, -180, 330, 440, Friend("zarir", 790, Pose.Water, .8f, -390))), "Yes. And he's brought a new carrot."),
+            new("Zarir says: I'm sorry. What's he doing?", "apologise", View(Place.Garden, Mood.Day, 1.3f, angry,
+                Spot("sleep", -300, -200, 400, 420, Friend("zarir", -300, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep)),
+                Spot("apologise", 200, -120, 460, 600, Friend("zarir", 200, Pose.Bow, 1.1f, -400),
+                    new Instead { of = angry }, Friend("rabbit", 380, Pose.Cheer, 1.1f, -400), Friend("zarir", 30, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
+                Spot("plant", 720, -130, 420, 560, Friend("zarir", 740, Pose.Water, 1, -390))), "Yes. And he's brought a new carrot."),
             new("It's dark in the honey pot. Who can't get out?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
                 Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Cheer, 1, -400).Behind(Pic("📦", 0, 0, 0), -.06f, 1.4f)),
                 Spot("problem", 0, -60, 480, 700,
@@ -454,7 +455,7 @@ public sealed class C11_L11 : Lesson
                 Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-430, -340), Pic("🚩", -390, -250, 140).Turned(-50));
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
             new QuestionPage("Hic! They come again and again. Hic!", "hiccups", View(Place.Island, Mood.Day, 1.4f,
-                Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
+                Spot("yawn", -600, -130, 440, 560, Friend("rabbit", -600, Pose.Mouth, 1, -390).Feels(Feeling.Tired), Friend("rabbit", -600, Pose.Mouth, 1, -390).Feels(Feeling.Tired)),
                 Spot("hiccups", 60, -60, 480, 700, Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f))))), "Hold your breath and count to ten!").Or(Doing("mouse", Pose.Sneeze), Doing("bear", Pose.Laugh)),
@@ -463,10 +464,10 @@ public sealed class C11_L11 : Lesson
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
                 Spot("ice cream", 680, -60, 560, 720, AsOne(Friend("fox", 600, Pose.Cry, 1, -400), Thinks("🍦", 780, 200, 340)))), "A letter from home helps.").Or(Spot("cheese", 0, -60, 560, 720, AsOne(Friend("mouse", -100, Pose.Beg, 1.3f, -400), Thinks("🧀", 170, 240, 380)))),
             new QuestionPage("He forgot his hat, but the sun didn't forget him.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
-                Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Eyes, 1.1f, -400, wears: "👒").Feels(Feeling.Cries)),
-                Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Spot("crab", 0, -60, 480, 700, AsOne(Friend("fox", -30, Pose.Jump, 1.05f, -360, wears: "👒").Feels(Feeling.Cries), Pic("🦀", 150, -310, 220)))),
+                Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Wave, 1.1f, -400, wears: "👒")),
+                Spot("sunburn", 230, -60, 480, 700, Friend("dad", 230, Pose.Wave, 1.1f, -420).Dressed("#F6C7A1", "#F6C7A1", front: Trunks, shoes: "#FFD25E", hands: "#F6C7A1"), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Spot("shade", 0, -60, 480, 700, AsOne(Pic("⛱️", 0, 20, 740), Friend("fox", -20, Pose.SitOnTheGround, 1, -400)))),
             new QuestionPage("You should sit down! What does Owl give Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
-                Spot("advice", -120, -60, 480, 700, Friend("owl", -120, Pose.Hold, 1.4f, -400, "💡"),
+                Spot("advice", -120, -60, 480, 700, AsOne(Friend("owl", -120, Pose.Explain, 1.2f, -400), AsOne(Says("You should …", 0, 0, 640)).Sized(.7f).At(-100, 300)),
                     new Instead { of = worried }, Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
                     Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better.").Or(Gives("cake", "🍰"), Gives("umbrella", "☂️")),
             new QuestionPage("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, Mood.Evening, 1.5f, sad,
@@ -532,11 +533,11 @@ public sealed class C11_L11 : Lesson
                 AsOne(Friend("panda", -60, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised).Bobs(0, 60, .4f), Hic(260, 300, 150)),
                 View(Place.Theatre, Mood.Day, 1.5f, Friend("panda", -300, Pose.Drink, 1.4f, holds: Water), Pic(Water, 420, -180, 420).Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Hic(420, 260, 170))),
             ("Bear's got a problem. What opens the door?", "key", "No problem! But Mouse was at home all day.", Place.Street, Mood.Evening, ["🪢", "🔑", "🔦"], ["rope", "key", "torch"],
-                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+                Friend("bear", -60, Pose.Head, 1.2f, Feet).Feels(Feeling.Worried),
                 View(Place.Street, Mood.Evening, 1.5f, Pic("scenery/cottage", 250, 350, 1500).Floating(),
                     Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Wave, .95f, -230).Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
                     Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔑").Feels(Feeling.Surprised))),
-            ("Fox ate Bear's lunch. What should he give him now?", "sandwich", "<by=fox>I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧊", Water, "🥪"], ["ice", "water", "sandwich"],
+            ("Fox ate Bear's lunch. What should he give him now?", "sandwich", "<by=fox>I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🧸", "⚽", "🥪"], ["teddy", "ball", "sandwich"],
                 AsOne(Friend("bear", 230, Pose.Stand, 1, Feet).Feels(Feeling.Angry), Friend("fox", -210, Pose.Shoulders, 1, Feet).Feels(Feeling.Sad)),
                 View(Place.Garden, Mood.Day, 1.5f, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
             ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, ["🐟", "🧊", "🧣"], ["fish", "ice", "scarf"],
@@ -544,7 +545,7 @@ public sealed class C11_L11 : Lesson
                 View(Place.Island, Mood.Day, 1.5f, Friend("🐧", 0, Pose.Cheer, 1.3f, -210),
                     AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190))), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170), Pic("🍦", 250, -300, 190))),
             ("Rabbit's having a nightmare. What should wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "🧸", "🔦"], ["alarm clock", "teddy", "torch"],
-                AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
+                AsOne(Friend("rabbit", -60, Pose.SleepInBed, .8f, Feet), Pic("💭", 60, 210, 620), Angry(60, 250, 300).Wobbles(6, .4f)),
                 View(Place.Bedroom, Mood.Day, 1.5f, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
             ("Dad's got sunburn. What should he put on?", "cream", "Cream for the nose, ice cream for the mouth!", Place.Beach, Mood.Day, ["☂️", "🧊", "🧴"], ["umbrella", "ice", "cream"],
                 Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
@@ -585,26 +586,26 @@ public sealed class C11_L11 : Lesson
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
             ("water", "<by=fox>Hic! Owl says: drink it upside down! So I need a glass of …",
-                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
+                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70)), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
-                AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Wants("👒")), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
+                Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
             ("home", "Panda is homesick. Where does he want to be?",
-                AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries), Wants("🏠")),
+                AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries)),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
             ("milk", "Before you sleep, drink a cup of warm …",
-                AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants(Milk)), Who("grandpa", Pose.Hold, Feeling.Asleep, Milk)),
-            ("sorry", "I stepped on your foot. What should I say?",
+                Who("grandpa", Pose.Stand, Feeling.Tired), Who("grandpa", Pose.Hold, Feeling.Asleep, Milk)),
+            ("sorry", "<by=zarir>I stepped on your foot. What should I say?",
                 AsOne(Friend("rabbit", 100, Pose.Jump, .66f, 20).Feels(Feeling.Cries), Pic("white shoe", 145, 42, 190).Grows(1.12f, .3f, .8f), Pic("🩹", 150, 40, 84), Pic("💢", 235, 130, 80), Friend("zarir", -125, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
             ("phone", "You miss Grandma, and she lives far away. Use the …",
-                AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants(Doing("grandma", Pose.Phone)), Pic("☎️", 190, 60, 150).Wobbles(8, .4f).Wobbles(8, 1.4f)), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
+                AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants(Doing("grandma", Pose.Wave))), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
             ("hug", "Jun had a nightmare. Mum opened her arms and gave him a …",
                 AsOne(Pic(Monster, -120, 260, 330), Friend("jun", 70, Pose.WakeUp, .75f, 0).Feels(Feeling.Scared)), Together("mum", Pose.Hug, "jun", 0, .82f, 0)),
             ("help", "Bear's head is stuck, and he's alone. He should shout for …",
                 InPot("bear", 0, .72f, 0),
                 AsOne(Friend("bear", -60, Pose.Cheer, .85f, 0).Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Carry, .8f, 0, "🍯"))),
             ("sleep", "You're tired, and it's late. Go to bed and …",
-                AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
+                Who("rabbit", Pose.Stand, Feeling.Tired), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
             ("advice", "\"You should\" and \"you shouldn't\": what do I give you?",
                 AsOne(Friend("owl", -130, Pose.Explain, .66f, 0), Friend("mouse", 120, Pose.Think, .72f, 0), AsOne(Says("You should …", 0, 0, 640)).Sized(.56f).At(20, 430)),
                 AsOne(Friend("owl", -130, Pose.Clap, .78f, 0), Friend("mouse", 150, Pose.Cheer, .85f, 0), Pic("💡", 20, 440, 190))),

@@ -18,8 +18,8 @@ public sealed partial class C11_L12
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
             ("brain", Brain, "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
-            ("lungs", Lungs, "We're your lungs. We catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
-            ("heart", Heart, "I'm your heart. I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
+            ("lungs", Lungs, "We're your lungs. We catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, -35), 200),
+            ("heart", Heart, "I'm your heart. I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(45, -50), 110),
             ("muscle", Muscle, "I'm a muscle. I can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
             ("blood", Blood, "I'm your blood, the postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
             ("skin", Skin, "I'm your skin. I'm all around you, and I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),

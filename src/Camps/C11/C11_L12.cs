@@ -203,9 +203,9 @@ public sealed partial class C11_L12 : Lesson
             new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
                 Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Head, 1.1f, Feet), Pic("🎹", 200, 340, 360), Pic("🍰", 700, -230, 320).Comes(.5f))), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue), Alive("🦷")))
         .LooksFirst(
-            ([("jun", "What does the heart do?"), (Doctor, "It moves the blood round your body.")],
+            ([(Doctor, "What does the heart do?"), (Doctor, "It moves the blood round your body.")],
                 View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 190).At(-10, 0)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
-            ([("fox", "What do the lungs do?"), (Doctor, "They breathe air. In … and out.")],
+            ([(Doctor, "What do the lungs do?"), (Doctor, "They breathe air. In … and out.")],
                 View(Place.Hills, Mood.Day, 1.5f, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
                     Seen(Lungs, -60, -30, 230).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
@@ -247,8 +247,8 @@ public sealed partial class C11_L12 : Lesson
             ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 335, 230),
             ("heart", PictureOf("heart"), "What goes boom in the middle?", 480, -45, 130),
             ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -60, 270),
-            ("tongue", Licks, "Now he can lick an ice cream.", 790, 95, 210),
-            ("muscle", PictureOf("muscle"), "And lift it!", 655, -90, 190),
+            ("tongue", Licks, "He wants to lick an ice cream.", 790, 95, 210),
+            ("muscle", PictureOf("muscle"), "And lift it!", 590, 10, 150),
             ("tooth", "🦷", "And bite!", 790, 255, 130),
         ];
         var part = new C11_L12_V3_2
@@ -307,7 +307,7 @@ public sealed partial class C11_L12 : Lesson
             ("When I jump, it jumps with me,",
                 At(Place.Playground, Bones(390, "jumps", 760, -330).Bobs(0, 130, .2f).Bobs(0, 130, 1.1f), Friend("jun", -380, Pose.Jump, 1.4f, -400))),
             ("and it climbs up every tree.",
-                At(Place.Garden, Pic("scenery/oak", 60, 90, 1250), Bones(370, "climbs", 620, -200).Bobs(0, 60, .4f, .6f), Friend("jun", -270, Pose.Climb, 1.2f, -330))),
+                At(Place.Garden, Pic("scenery/oak", 60, 90, 1250), Bones(170, "climbs", 580, -260).Bobs(0, 60, .4f, .6f), Friend("jun", -270, Pose.Climb, 1.2f, -330))),
             ("Knock, knock, knock, I know you're there,",
                 At(Place.LivingRoom, Bones(620, "waves", 700, -380).Wobbles(6, .4f), Friend("jun", -240, Pose.Knock, 1.6f, -430).FacingRight())),
             ("underneath my skin and hair!",
@@ -432,7 +432,8 @@ public sealed partial class C11_L12 : Lesson
             View(Place.ShipDeck, Mood.Day, 1.3f, Bones(590, "shoulders", 640, Feet), Talks(Brain, -60, 60, 760), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
             View(Place.ShipDeck, Mood.Evening, 1.6f, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks(Heart, 260, 220, 460).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
             View(Place.Sea, Mood.Day, 1.2f, Pic("sinking ship 0 🦴", 230, 60, 800).Moves(620, 60, .4f, 2), Pic("💨", -170, 120, 330).Comes(.3f), Talks(Lungs, -560, 20, 640).Grows(1.15f, 0, .4f).Grows(.8f, .4f, .8f)),
-            View(Place.Sea, Mood.Evening, 1.2f, Pic("sinking ship 0 🦴", 0, 100, 900), Talks(Brain, -190, 130, 200), Talks(Heart, 10, 130, 200), Talks(Lungs, 200, 140, 200), Talks(Blood, -640, -60, 400).Moves(0, -190, .1f, .9f).Moves(640, -60, 1, .9f)));
+            View(Place.ShipDeck, Mood.Evening, 1.3f, Talks(Brain, -560, -60, 380), Box(0, 100, 110, 1000, 20, "#B97B4B", "#8A5A3C"), Talks(Heart, 560, -60, 380), Stroke("M -420 0 Q 0 150 420 0", 24, "#E5484D90").At(0, -250),
+                Talks(Blood, -420, -150, 380).Moves(0, -230, .1f, .8f).Moves(420, -150, .9f, .8f)));
 
         static Node Wheel(float x, float y, float size) => Group("wheel", x, y, size, size,
         [
@@ -460,14 +461,14 @@ public sealed partial class C11_L12 : Lesson
                 Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
                     Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Comes(.9f))), "In … and out. What a wind!").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
             new QuestionPage("Jun looked for it under the bed, but it holds him up.", "skeleton", View(Place.Bedroom, Mood.Night, 1.5f, hides,
-                Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet))), "Good evening, skeleton!").Or(Alive(Heart), Alive(Tongue), Alive(Lungs)),
+                Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet))), "Good evening, skeleton!").Or("🧸", "🧥", "🥪"),
             new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, Mood.Day, 1.3f, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
                 Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
                 Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
             new QuestionPage("It's red, and it travels round and round.", "blood", View(Place.Street, Mood.Evening, 1.2f, ill,
                 Spot("blood", 480, -60, 420, 560, Talks(Blood, 480, -60, 520), Talks(Blood, 480, -60, 300).Moves(-330, 230, .1f, .5f).Moves(-760, 60, .6f, .4f).Moves(-545, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
             new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
-                Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 190, .1f, .6f).Grows(.42f, .1f, .6f),
+                Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 160, .1f, .6f).Grows(.2f, .1f, .6f),
                     Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! Now the skeleton can think, too.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
             new QuestionPage("Bear is bending his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
                 Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
@@ -476,7 +477,7 @@ public sealed partial class C11_L12 : Lesson
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
                     Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. The skeleton hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
             new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, Mood.Evening, 1.3f, sock,
-                Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or(Alive(Brain), Alive(Tongue), Alive(Blood)),
+                Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 500), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or(Alive(Brain), Alive("🦷"), Alive(Blood)),
             new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, Mood.Night, 1.7f, dreams,
                 Spot("brain", 130, -20, 480, 520, Talks(Brain, 130, -20, 540), Pic("💭", 130, 100, 900), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f))), "I'm dreaming of a dancing friend.").Or(Alive(Tongue), Alive(Muscle), Alive(Heart)));
         return WithCounter(quiz, View(Place.Snow, Mood.Night, 1.2f,
