@@ -100,11 +100,11 @@ public class C12_L01_L06Tests : ScriptTests
             stage.Run(.5f);
         }
         Find();
-        Assert.Equal(7, quiz.cardTransList.Count(card => card.Shown));
+        Assert.Equal(quiz.cardTransList.Length - 1, quiz.cardTransList.Count(card => card.Shown));
         Assert.True(stage.Until(() => part.Node[0].Shown, 70), "the clock doesn't stop");
         Pages(2);
         Assert.True(stage.Until(() => quiz.canClick, 20));
-        Assert.Equal((0, 8), (quiz.questionNum, quiz.cardTransList.Count(card => card.Shown)));
+        Assert.Equal((0, quiz.cardTransList.Length), (quiz.questionNum, quiz.cardTransList.Count(card => card.Shown)));
         for (var i = 0; i < 8; i++) Find();
         stage.Run(70);
         Assert.Equal((1, false), (Ends, part.Node[0].Shown));

@@ -9,39 +9,37 @@ public sealed partial class C12_L01
 
     public Node V3()
     {
-        static Node Cactuses(float sways) => AsOne(new[] { -20f, 260, 540 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480), Pic("🌵", x, 160, 430).Wobbles(sways, .2f) }));
+        static Node Cactuses() => AsOne([.. new[] { -20f, 260 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480), Pic("🌵", x, 160, 430).Wobbles(10, .2f) }), Pic("🌵", 560, -80, 640).Wobbles(10, .2f)]);
         static Node Breakfast(params IEnumerable<IPiece?> on) => AsOne(Table(-80, NearFeet, 620, 250, "#FFFDF5"), AsOne(on));
-        (Node Seen, string Line, string Answer, string More)[] letters =
+        // Mei reads them all at one table. Where a letter comes from is seen when its flag is found.
+        static Node Read(Node land, params IEnumerable<IPiece?> there) =>
+            Led(View(Place.SchoolYard, 1.3f, 0, 20),
+                [Friend("mei", -460, Pose.Read, 1.5f, NearFeet).FacingRight(), Table(180, NearFeet, 720, 250, "#FFFDF5"), AsOne(SideBySide(3, 190).Select((x, i) => Pic("✉️", 180 + x, -120, 220).Turned(i * 14 - 14)))],
+                [land, .. there]);
+        (Node Seen, string Who, string Line, string Answer, string More)[] letters =
         [
-            (Led(Camps.Kenya.InTheEvening(1.5f, 200, 60),
-                    [Friend("🦒", 420, Pose.Bow, 1.9f, NearFeet), Amina.Friend(-560, Pose.Sit, 1.5f, NearFeet), Breakfast(Pic("💐", -20, 0, 420), Pic("🥛", -260, -70, 170))],
-                    Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
-                "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
-            (Led(View(Place.Jungle, 1.3f, 0, 20),
-                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190), Visitor(0, -180, Pose.Beckon, 1.4f, NearFeet)],
+            (Read(Camps.Kenya.InTheEvening(1.5f, 200, 60), Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
+                Amina.Head, "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
+            (Read(View(Place.Jungle, 1.3f, 0, 20),
                     Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, NearFeet), Flagpole(0, 130, NearFeet)),
-                "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
-            (Led(View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
-                    [Visitor(4, -300, Pose.Skate, 1.55f, NearFeet), Near("fir snow", -900, 0, 900)],
+                "👧🏼", "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
+            (Read(View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
                     Flagpole(1, 60, NearFeet), Visitor(4, -300, Pose.Skate, 1.55f, NearFeet).Moves(-420, NearFeet, .1f, 1.6f), Near("fir snow", -900, 0, 900)),
-                "<by=👧🏻‍🦰>In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
-            (Led(View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 260, 120, 960)),
-                    [Posted(-440, Pose.RideAHorse, 1.4f, NearFeet, "🐪"), Friend("👨🏾", 260, Pose.Beckon, 1.3f, NearFeet)],
+                "👧🏻‍🦰", "In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
+            (Read(View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 260, 120, 960)),
                     Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, 20, NearFeet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, NearFeet)),
-                "<by=👨🏾>My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
-            (Led(View(Place.River, Mood.Evening, 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
-                    [Friend("🐅", 200, Pose.Stand, 1.8f, NearFeet), Visitor(2, -440, Pose.Eat, 1.5f, NearFeet, "🥭")],
+                "👨🏾", "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
+            (Read(View(Place.River, Mood.Evening, 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
                     Flagpole(3, -300, NearFeet), Friend("🐅", 340, Pose.Cheer, 1.5f, NearFeet), Visitor(2, -560, Pose.Laugh, 1.4f, NearFeet), Pic("🥭", 20, -330, 220)),
-                "<by=👧🏾>Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
-            (Led(View(Place.Market, Mood.Night, 1.3f, 0, 20),
-                    [Cactuses(0), Visitor(5, -560, Pose.Eat, 1.2f, NearFeet, "🌮"), Table(230, NearFeet, 860, 220, "#F2545E"), .. new[] { -40f, 230, 500 }.Select(x => Pic("🌮", x, -120, 230))],
-                    [Cactuses(10), Flagpole(5, -300, NearFeet), Visitor(5, -560, Pose.Dance, 1.2f, NearFeet), Table(230, NearFeet, 860, 220, "#F2545E"), Pic("🌮", 230, -120, 230)]),
-                "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
+                "👧🏾", "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
+            (Read(View(Place.Market, Mood.Night, 1.3f, 0, 20),
+                    Cactuses(), Flagpole(5, -300, NearFeet), Visitor(5, -560, Pose.Dance, 1.2f, NearFeet), Table(200, NearFeet, 560, 220, "#F2545E"), Pic("🌮", 200, -120, 230)),
+                "👦🏽", "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];
         var part = new C12_L01_V3 { obj = [.. letters.Select((letter, i) => i == 0 ? letter.Seen : Later(letter.Seen))] };
-        part.Row(Flags, [.. letters.Select(l => (l.Line, l.Answer, "That's where it comes from!"))]);
+        part.Row(Flags, [.. letters.Select(l => ($"<by={l.Who}>{l.Line}", l.Answer, "That's where it comes from!"))]);
         part.cardTransList = [.. countries.Select(country => CardNode(country.Name, 290, 226))];
-        foreach (var (problem, letter) in part.problems.Zip(letters)) (problem._extraQuestion, problem._extraAudio) = (letter.More, Spoken(letter.More));
+        foreach (var (problem, letter) in part.problems.Zip(letters)) (problem._extraQuestion, problem._extraAudio) = (letter.More, Spoken(letter.More, letter.Who));
         foreach (var card in part.cards) card._rightaudio = null;
         return On(Place.SchoolYard, Scene(part, [new FewCards { others = [0, 2, 3], first = new(780, 250), next = new(0, -250) }, .. part.obj, .. part.cardTransList])).WithAmina();
     }

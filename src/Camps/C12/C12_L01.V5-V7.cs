@@ -17,11 +17,12 @@ public sealed partial class C12_L01
 
     static readonly Color[] shirts = ["#FFD23F", "#F2F5FA", "#FF7A2F", "#E5484D", "#5AB0FF", "#57C568"];
 
-    static Node Visitor(int who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null)
-    {
-        var child = Friend(visitors[who].Face, x, pose, size, y, holds).Dressed(shirt: shirts[who]);
-        return visitors[who].Name == "Luis" ? WithHat(child) : child;
-    }
+    static Node Visitor(int who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
+        visitors[who].Name == "Luis" ? WithHat(Traveller(who, x, pose, size, y, holds)) : Traveller(who, x, pose, size, y, holds);
+
+    /// <summary>Nobody sees yet where this child comes from.</summary>
+    static Node Traveller(int who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
+        Friend(visitors[who].Face, x, pose, size, y, holds).Dressed(shirt: shirts[who]);
 
     /// <summary>It is wider than whoever wears it.</summary>
     static Node WithHat(Node who) => who.Behind(Pic(Sombrero, 0, 0, 0), -.62f, 1.6f);
@@ -38,7 +39,7 @@ public sealed partial class C12_L01
 
     public Node V5()
     {
-        // Each comes in another way, and somebody else hangs on the balloons. With the right flag something from home is there, too.
+        // Somebody from another country holds on to the balloons. With the right flag something from home is there.
         (int Who, string Line, string Right, Node Comes, Node Holds, Vector2 Hand, Node Happens)[] arrivals =
         [
             (3, "Jambo! I'm from Kenya. My flag is black, red and green.", "Thank you! Now I feel at home.",
@@ -51,19 +52,19 @@ public sealed partial class C12_L01
                 View(Place.ShipDeck, Mood.Evening, 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, NearFeet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
             (2, "Namaste! I'm from India. My flag is orange, white and green.", "You know my country!",
                 View(Place.Park, 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, NearFeet)),
-                Friend("🐘", 220, Pose.Cheer, 1.45f, NearFeet), new(200, 90),
+                Pic("⛄", 220, -140, 570).Floating().Bobs(0, 40, .3f, 1), new(220, 90),
                 View(Place.Park, Mood.Evening, 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, NearFeet))),
             (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
-                View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, NearFeet)),
-                Pic("⛄", 220, -140, 570).Floating().Bobs(0, 40, .3f, 1), new(220, 90),
+                View(Place.Station, Mood.Evening, 1.4f, 0, 20, Visitor(4, -660, Pose.Wave, 1.35f, NearFeet)),
+                Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 30, .3f, 1), new(220, 30),
                 View(Place.Beach, 1.4f, 0, 20, Pic("☀️", 700, 330, 380), Visitor(4, -460, Pose.Ski, 1.5f, NearFeet), Pic("💦", 360, -330, 420), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
             (5, "Hola! I'm from Mexico. My flag is green, white and red.", "My hat is bigger than my bag.",
-                View(Place.Street, Mood.Evening, 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, NearFeet)),
-                Pic("🚌", 220, -180, 740).Floating().Bobs(0, 40, .3f, 1), new(220, 30),
+                View(Place.Street, Mood.Evening, 1.3f, 0, 20, Traveller(5, -660, Pose.Wave, 1.35f, NearFeet)),
+                Friend("🐘", 220, Pose.Cheer, 1.45f, NearFeet), new(200, 90),
                 View(Place.Street, Mood.Rain, 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, NearFeet), Friend("rabbit", 270, Pose.Clap, .9f, NearFeet), Visitor(5, 0, Pose.Cheer, 1.3f, NearFeet))),
-            (1, "I'm from Egypt. My camel has the red, white and black flag!", "Now please help me with the camel.",
+            (1, "I'm from Egypt. My flag is red, white and black.", "Now please help me with the camel.",
                 View(Place.Airport, Mood.Night, 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, NearFeet).FacingRight()),
-                Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 30, .3f, 1), new(220, 30),
+                Pic("🚌", 220, -180, 740).Floating().Bobs(0, 40, .3f, 1), new(220, 30),
                 View(Place.Station, Mood.Evening, 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, NearFeet))),
         ];
         Vector2[] places = [new(-140, 350), new(220, 385), new(580, 350)];
@@ -109,23 +110,20 @@ public sealed partial class C12_L01
             Pic("🏰", -60, -50, 640), Pic(MexicoFlag, done ? 130 : -60, 260, 220),
             done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
-        new("\"Hello!\" is a greeting, and \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
+        new("You say it when you meet a friend. \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
             ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
-        new("The flag is green and yellow. The parrot is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
-            ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
-            : [Friend("fox", -620, Pose.Wave, 1.3f).FacingRight(), Friend("🦜", 140, Pose.Fly, 1.35f)]),
-        new("The flag has a red leaf. Emma is skating home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Snow, Mood.Night | Mood.Snow), done =>
-        [
-            Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"),
-            done ? AsOne(Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)) : AsOne(Pic("⛄", -580, -90, 520), Visitor(4, 60, Pose.Skate, 1.25f)),
-        ]),
-        new("The flag is black, red and green. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
-        [
-            Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
-            done ? AsOne(Pic("sleeping sun", 784, 130, 660), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690))
-                : AsOne(Amina.Friend(-560, Pose.Point, 1.4f, -345), Friend("🦒", 300, Pose.Stand, 1.4f)),
-        ]));
+        // These three wait at school, and are at home when the child knows where that is.
+        new("The flag is green and yellow. Ana is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Classroom), done => done
+            ? [Landscape(Place.Jungle), Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
+            : Packed(Visitor(0, 60, Pose.Wave, 1.3f))),
+        new("The flag has a red leaf. Emma is flying home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Classroom), done => done
+            ? [Landscape(new(Place.Snow, Mood.Night | Mood.Snow)), Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"), Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)]
+            : Packed(Visitor(4, 60, Pose.Wave, 1.3f))),
+        new("The flag is black, red and green. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Classroom), done => done
+            ? [Camps.Kenya.Land(1.4f, 0, 60, isEvening: true), Pic("sleeping sun", 784, 130, 660), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690)]
+            : Packed(Amina.Friend(60, Pose.Wave, 1.3f))));
+        static Node[] Packed(Node child) => [Friend("fox", -540, Pose.Wave, 1.2f).FacingRight(), child, Pic("🧳", 380, -220, 300)];
         foreach (var (i, card) in part.dragItemList.Index())
         {
             var home = card.Parent!;
@@ -138,34 +136,28 @@ public sealed partial class C12_L01
     public Node V7()
     {
         const float feet = -360;
-        // Each at home. When the child knows where that is and what they speak there, the flag goes up.
-        static Node Case() => Pic("🧳", 200, -190, 330);
+        // All wait at the airport. When the child knows where they live and what they speak, they are at home, and the flag goes up.
+        static Node Lands(Node child, Node home, params IEnumerable<IPiece?> there) => Led(View(Place.Airport, 1.5f, 0, 20), [Pic("🧳", 200, -190, 330), child], [home, .. there]);
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
         (string From, string Speaks, Node Home)[] asked =
         [
             ("Olá! I play football with the parrots by the Amazon.", "Olá! I speak Portuguese. Where's my \"Olá\"?",
-                Led(View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
-                    [Case(), Child(0, Pose.Wave)],
+                Lands(Child(0, Pose.Wave), View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("Salam! My camel and I live by the Nile.", "Salam! I speak Arabic, and I write from right to left.",
-                Led(View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
-                    [Case(), Child(1, Pose.Write, 1.25f)],
+                Lands(Child(1, Pose.Write, 1.25f), View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
             ("Namaste! I eat mangoes with a tiger.", "Namaste! At my school we speak Hindi.",
-                Led(View(Place.River, 1.6f, 0, 20),
-                    [Case(), Child(2, Pose.Beckon)],
+                Lands(Child(2, Pose.Beckon), View(Place.River, 1.6f, 0, 20),
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
             ("Jambo! I ride to school on a zebra.", "Jambo! I speak Swahili, and so does my zebra.",
-                Led(Camps.Kenya.InTheEvening(1.5f, 0, 60),
-                    [Case(), Child(3, Pose.Wave)],
+                Lands(Child(3, Pose.Wave), Camps.Kenya.InTheEvening(1.5f, 0, 60),
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
             ("Bonjour! My gloves are as red as the leaf on my flag.", "Bonjour! I speak French with my snowman.",
-                Led(View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
-                    [Case(), Gloved(Child(4, Pose.Cheer))],
+                Lands(Gloved(Child(4, Pose.Cheer)), View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
                     GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
             ("¡Hola! I've brought tacos for everybody.", "¡Hola! I sing and speak in Spanish.",
-                Led(View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
-                    [Pic("🧺", 240, -30, 330), Child(5, Pose.PlayTheGuitar, .95f, -690)],
+                Lands(Traveller(5, -660, Pose.Wave, 1.3f, feet), View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");

@@ -169,7 +169,7 @@ public sealed partial class C12_L01
                 Stop(new(Place.Mountains), 1.5f,
                     [Pic("great-wall", 40, 40, 900), Fox(-560, Pose.Head, 1.2f)],
                     Pic("great-wall", 40, 40, 900), Friend("panda", 180, Pose.Wave, .95f, -30), Fox(-480, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired))),
-            ("The red leaf is the sign of [Canada].", "Brazil, Egypt, India",
+            ("There's a red leaf on the flag of [Canada].", "Brazil, Egypt, India",
                 Stop(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f,
                     [Pic(MapleLeaf, 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
                     Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic(MapleLeaf, 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
@@ -188,7 +188,6 @@ public sealed partial class C12_L01
         ];
         var part = new ReadToTheChild();
         var gaps = part.GapsAmong(Place.Beach, asked);
-        foreach (var card in part.cardTransList) card.WithPicture(Words.FirstOrDefault(word => word.Text == card.Name)?.Picture ?? Away, 42);
         return WithCounter(gaps, part, View(Place.Garden, Mood.Evening, 1.3f, 0, 20,
             Friend("🦒", 800, Pose.Cheer, 1.4f, -260),
             Visitor(5, -790, Pose.Stand, .9f, -230),

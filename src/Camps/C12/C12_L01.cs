@@ -46,7 +46,6 @@ public sealed partial class C12_L01 : Lesson
         Kenya = "Kenya on its map",
         Blue = "blue balloon",
         Stamp = "stamp with the world",
-        Away = "away from home",
         Sombrero = "big straw hat";
 
     static readonly Sprite MapleLeaf = Dyed("🍁", "#E5303F");
@@ -92,7 +91,6 @@ public sealed partial class C12_L01 : Lesson
             Amina.Friend(140, Pose.Wave, .56f, -240),
         ]);
         Sprite.Paint(Wave, () => [Friend("mei", -110, Pose.Wave, .68f, -295), Flat("bubble", 0, 170, 590, 250, "#FFD56A", 70), Text("Hello!", 190, 0, 170, 580, weight: 800)]);
-        Sprite.Paint(Away, () => [Pic("🏠", -110, 0, 360), Pic("➡️", 180, -40, 230)]);
         Sprite.Paint(Sombrero, () =>
         [
             Oval(0, -110, 590, 190, "#FFD56A", "#E0A030"),

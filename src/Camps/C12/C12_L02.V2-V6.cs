@@ -80,12 +80,6 @@ public sealed partial class C12_L02
 
     static Node Pillows(float x, float y, float size) => AsOne(new[] { (4, 0f), (3, 120), (2, 240), (1, 350) }.SelectMany(row => SideBySide(row.Item1, 200 * size).Select(side => Pic("pillow", x + side, y + row.Item2 * size, 300 * size))));
 
-    // With a rope to climb it, below a cloud on a string.
-    static Node PillowMountain() => AsOne(
-        Pillows(480, -300, 1),
-        AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
-        Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300));
-
     public Node V2()
     {
         (string Word, string Told, PhotoPage Page)[] done =
@@ -203,7 +197,7 @@ public sealed partial class C12_L02
                 .Then(View(Place.Desert, Mood.Evening, 1.4f, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
                     Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))).Or("igloo", "⏱️"),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                View(Place.Bedroom, Mood.Evening, 1.6f), Friend("mouse", -690, Pose.Think, 1.25f, -420), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
+                View(Place.Bedroom, Mood.Evening, 1.6f), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🪢"), 460, Pillows(480, -300, 1), Spot("camel", -200, Friend("🐪", -200, Pose.Stand, 1, -400)))
                 .Then(View(Place.Mountains, Mood.Day, 1.5f, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())).Or("igloo", "goldfish-bowl"),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and I've said sorry.",
@@ -236,7 +230,7 @@ public sealed partial class C12_L02
         // He has already put both feet down.
         Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
-            new QuestionPage("I've never ridden one. It's chewing and looking down at me.", "ride a camel",
+            new QuestionPage("I've never ridden one. It has a hump, and it's chewing.", "ride a camel",
                 View(Place.Zoo, Mood.Day, 1.2f, hatted,
                     Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170)),
                         new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
@@ -249,7 +243,7 @@ public sealed partial class C12_L02
                 View(Place.Zoo, Mood.Evening, 1.4f, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
                     Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Comes(.1f)),
                     Spot("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him.")
-                .Or(Spot("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -400, "🍦")), Spot("bear", 0, Friend("bear", 0, Pose.Hold, 1.1f, -400, "🎈"))),
+                .Or(Spot("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -400, "🪣")), Spot("bear", 0, AsOne(Friend("bear", 0, Pose.Hold, 1.1f, -400, "empty hands"), Stroke("M 0 0 L 100 -330", 24, "#A9683A").At(70, -200), InANet(180, 190, 190, AsOne())))),
             new QuestionPage("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(Place.Zoo, 1.3f, 0, -160,
                     Spot("climb a mountain", 300, 60, 860, 860, WidePeak(), WidePeak(),

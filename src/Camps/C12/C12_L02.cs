@@ -360,11 +360,12 @@ public sealed partial class C12_L02 : Lesson
             View(Place.Desert, Mood.Evening, 1.3f,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
                 Spot("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))).Or("🐦", "🦂"),
-        new QuestionPage("Mouse's rocket leaves on Friday. Where has she never been?", "moon",
+        new QuestionPage("Mouse has never been to the moon. Her rocket leaves on Friday!", "moon",
             View(Place.CampSite, Mood.Night, 1.5f, 480, 50, Plank(-530, -150, 34, 560), Pic("cardboard-rocket", -560, -200, 420),
                 Panel("calendar", -530, 160, 290, 260, Color.White, Box(0, 95, 290, 70, 20, "#F2545E", "#C9323F"), Text("Friday", 74, 0, -25, 270, weight: 800), Oval(0, -30, 275, 130, Color.Clear).Edged(10, "#E5484D")),
-                Spot("moon", 560, 160, 520, 520, Pic("🌕", 560, 160, 440), Pic("🌝", 560, 160, 500), Panel("welcome", 560, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
-                Spot("tent", 130, AsOne(Pic("⛺", 110, -200, 460), Friend("mouse", 150, Pose.SitOnTheGround, .65f, -420))))).Or("climb a mountain", "sleep in an igloo"),
+                Friend("mouse", -250, Pose.PointUp, .8f, -410).FacingRight(),
+                Spot("moon", 470, 190, 330, 330, Pic("🌕", 470, 190, 330), Pic("🌝", 470, 160, 500), Panel("welcome", 470, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
+                Other("star", "⭐", -170, 200, 330), Other("comet", "☄️", 150, 200, 330), Other("planet", "🪐", 790, 200, 330))),
         new QuestionPage("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
             View(Place.Snow, Mood.Night, 1.2f, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Spot("tent", 700, Pic("⛺", 700, -170, 420))))
             .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))).Or("hammock", "⛵"),
@@ -378,8 +379,8 @@ public sealed partial class C12_L02 : Lesson
                 Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Friend("mouse", 90, Pose.Wave, 1.4f, -330).Meant(), Snake(380, 1.7f, Pose.Cheer)))).Or("🦜", "🐒"),
         new QuestionPage("Nobody in the world has ever been faster.", "break a record",
             View(Place.SchoolYard, Mood.Day, 1.3f,
-                Spot("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
-                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or("🐢").Or(Spot("panda", 0, Friend("panda", 0, Pose.SitOnTheGround, 1.1f, -400))),
+                Spot("fox", -320, Timed("fox", -320, 12)),
+                Spot("break a record", 420, Timed("mouse", 420, 9), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or(Spot("rabbit", 0, Timed("rabbit", 0, 14)), Spot("bear", 0, Timed("bear", 0, 16))),
         new QuestionPage("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, Mood.Day, 1.2f,
                 Spot("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
@@ -394,6 +395,9 @@ public sealed partial class C12_L02 : Lesson
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
             View(Place.Space, Mood.Day, 1.2f, Pic("🌍", 710, 160, 440), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
+
+    // With the seconds on the chest that somebody has needed.
+    static Node Timed(string who, float x, int seconds) => AsOne(Friend(who, x, Pose.Run, who == "mouse" ? 1.5f : 1.1f, -410).FacingRight(), Panel("time", x, -235, 200, 110, Color.White, Text($"{seconds} s", 84, 0, 0, 190, weight: 800)));
 
     // Far below the top.
     static Node Gulls(float size) => AsOne(Pic("flying-gull", 360 - 270 * size, -230, 190 * size), Pic("flying-gull", 360 + 290 * size, -190, 190 * size).Mirrored());

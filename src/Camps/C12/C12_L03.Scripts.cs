@@ -333,13 +333,17 @@ public sealed class C12_L03_V5_tutorial : Component
     public float _speed = 16;
 
     public int showNumberValue;
+
+    /// <summary>What is written for some of the values instead of themselves.</summary>
+    public string[] written = [];
+
     [NotStored] public bool isPlay = true;
 
     Routine? moving;
 
     protected override void OnStart() => showNumberValueFunction(showNumberValue);
 
-    public void showNumberValueFunction(int val) => number!.Text = $"{val}";
+    public void showNumberValueFunction(int val) => number!.Text = written.ElementAtOrDefault(val) ?? $"{val}";
 
     /// <summary>The pointer presses a button and lets the number run, or it rests.</summary>
     public void SubAnim(ANIM_Sub_MODE type)
@@ -399,12 +403,20 @@ public sealed class C12_L03_V5_tutorial : Component
     }
 }
 
-/// <summary>Of a machine's windows only the one that the question changes is seen.</summary>
+/// <summary>Of a machine's windows only the one that the question changes is seen. Needle and thermometer begin in their middle each time: they can go both ways.</summary>
 public sealed class ShowsItsGauge : Component
 {
+    int set = -1;
+
     protected override void OnFrame()
     {
         if (Node.Above<C12_L03_V5>() is not { questionNum: >= 0 and var question } part || question >= part.questionIdentifier.Length) return;
+        if (set != question)
+        {
+            set = question;
+            var machine = Node.Get<C12_L03_V5_tutorial>()!;
+            (machine.pin!.Angle, machine.tempBar!.Scale) = (0, Vector2.One);
+        }
         Node.Children.ShowOnly(part.questionIdentifier[question].panelType switch
         {
             ANIM_MODE.speedPanel => 1,

@@ -8,10 +8,10 @@ public sealed partial class C12_L03
     {
         var shown = Text("", 210, 0, 0, 360, weight: 800);
         var needle = Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 });
-        (needle.Pivot, needle.Angle) = (new(.5f, 0), 135);
+        needle.Pivot = new(.5f, 0);
         var debt = Pic("debt $5", 0, 0, 420);
-        // It begins far below the glass, where nobody sees it.
-        var level = new Node("level") { Position = new(0, -578), Pivot = new(.5f, 0), Size = new(26, 476), With = { new Shape { Color = Color.Red, Radius = 12 } } };
+        // It shows fifty degrees, and grows to a hundred or shrinks to none.
+        var level = new Node("level") { Position = new(0, -335), Pivot = new(.5f, 0), Size = new(26, 330), With = { new Shape { Color = Color.Red, Radius = 12 } } };
         var glass = AsOne(
         [
             Box(0, 140, 200, 500, 40, "#E0A25E", "#B9743A"), Box(0, 140, 166, 466, 30, "#FFF9E8", "#F6E6C4"), Box(-40, 150, 42, 380, 20, "#FFFFFF", "#D5E0EE"),
@@ -34,6 +34,8 @@ public sealed partial class C12_L03
         if (isWhole)
         {
             (moves.pin, moves.tempBar, moves.debt) = (needle, level, debt.Get<Picture>());
+            // An elephant weighs more than a mouse.
+            moves.written = ["0", "1", "2", "3", "4", "50", "400", "1000", "2000", "4000"];
             moves.debtImg = ["debt $5", "debt $5", "debt $10", "debt $15", "debt $20"];
         }
         return isShown ? machine : Later(machine);
@@ -82,7 +84,7 @@ public sealed partial class C12_L03
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
             ("Four flies are sitting on the cake, and another one is landing.", up, ANIM_MODE.NumberPanel_first,
-                Cake(4, Pic("🪰", 60, 430, 150).Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 800, Pose.Head, .85f).Feels(Feeling.Surprised))),
+                Cake(4, Pic("🪰", Seat(4) + 60, 300, 150).Bobs(-30, -50, .2f, .8f)), Cake(5, Friend("pip", 800, Pose.Head, .85f).Feels(Feeling.Surprised))),
             ("Bear is blowing, and one fly is leaving.", down, ANIM_MODE.NumberPanel_first,
                 Cake(5, Friend("bear", 80, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", 80, Pose.Push, .95f).AtIt().Feels(Feeling.Drinks), Pic("💨", -300, 130, 180), Pic("🪰", -280, 110, 190).Moves(-400, 380, .2f, 1).Turns(160, .2f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
@@ -110,7 +112,7 @@ public sealed partial class C12_L03
             ("Oh dear, my head! Elephant is getting off again.", down, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328))),
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328)), Friend("🐘", -760, Pose.Sit, 1, -420))),
-            ("Fox has washed Owl's windows, so he owes her fifteen dollars less.", down, ANIM_MODE.debtCardPanel,
+            ("Owl is paying Fox fifteen dollars to wash her windows. What will his debt do?", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260), Pic("🧽", -210, 70, 190)),
                 House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
             ("The dragon has heard a joke, and he's laughing fire!", up, ANIM_MODE.therometer,

@@ -48,11 +48,11 @@ public sealed partial class C12_L03
                     Spot("ten", 230, 0, 400, 800, Shows(10, 230), Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.1f, -230), Thermometer(10, 660, 20, 860))),
                     Spot("zero", 690, 0, 400, 800, Shows(0, 690))),
                 "Ten! It gets up slowly, like Bear."),
-            Asked("Tonight snow will fall. On whose nose?", "fox",
-                Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 520).Select(Cloud)), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Shelter, 1.1f, -400).Mirrored()),
-                    Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Think, 1.15f, -400), Platform(Mood.Night | Mood.Snow, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
-                    Spot("frog", 520, -100, 480, 620, Friend("🐸", 520, Pose.Shelter, 1.1f, -400).Mirrored())),
-                "On Fox's nose! He hasn't got an umbrella."))
+            Asked("Tonight snow will fall, but not on Rabbit and not on Frog. On whose nose?", "fox",
+                Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 520).Select(Cloud)), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Stand, 1.1f, -400).Looks(0, -8)),
+                    Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Stand, 1.1f, -400).Looks(0, -8), Platform(Mood.Night | Mood.Snow, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
+                    Spot("frog", 520, -100, 480, 620, Friend("🐸", 520, Pose.Stand, 1.1f, -400).Looks(0, -8))),
+                "On Fox's nose, of course!"))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your coat!")],
@@ -130,7 +130,7 @@ public sealed partial class C12_L03
             ("Panda's suitcases are too heavy! What will the basket do?", "lower", Goes("🧺"),
                 Hauled(Panda(-50), Hauls("bear", .9f)),
                 Wheels(-190, 40)),
-            ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130)),
+            ("Bear isn't strong enough. Who has big ears and can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🐎", 805, y, 230)),
                 Hauled(Panda(-170), Hauls("bear", .9f)),
                 Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -430))),
             ("Elephant is jumping onto the seesaw! Which way will Bear go?", "upper", Goes("🐻"),
@@ -180,11 +180,10 @@ public sealed partial class C12_L03
     // Fox and his stand travel, and everywhere somebody else carries what may help.
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "thermometer 25"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
+        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "thermometer 25"), ("chart", Bars), ("note", Debt), ("balloon", "🎈"), ("hat", "👒"), ("glasses", "🕶️"), ("letter", "💌")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
         static Node Hot() => AsOne(Melted(280, -370, 400, "#FFF3DC"), Alive("🍦", 280, -170, .95f, 50, "M -24 16 Q 0 -16 24 16").Turned(10));
-        static Node AtTheBin(Pose fox, Pose owl, Node? note = null) => AsOne(Friend("fox", -270, fox, 1.1f, -390), Friend("owl", 290, owl, 1.1f, -390), note, Pic("🗑️", 10, -270, 300));
         // What has been brought is used on the whole stage.
         Node Sold(int side, Place place, Mood hour, Sprite carrier, float size, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
@@ -193,14 +192,11 @@ public sealed partial class C12_L03
             var x = side * -480;
             var back = Pic(carrier, x, size * .448f - 420, size);
             if (side > 0) back.Mirrored();
-            // On a tray, on a washing line, or in the air.
-            var way = places.Count % 3;
-            var carried = way switch
-            {
-                1 => AsOne(Plank(x - 110, -60, 34, 340), Plank(x + 90, -60, 34, 340), Plank(x, 100, 930, 40), back),
-                2 => AsOne(Plank(x - 455, -20, 30, 820), Plank(x + 455, -20, 30, 820), Cord(Color.White, 10, new(x - 455, 375), new(x, 350), new(x + 455, 375)), back),
-                _ => Friend(carrier.Name, x, Pose.Cheer, 1.1f, -410),
-            };
+            // On a tray, or on a washing line.
+            var onATray = places.Count % 3 == 1;
+            var carried = onATray
+                ? AsOne(Plank(x - 110, -60, 34, 340), Plank(x + 90, -60, 34, 340), Plank(x, 100, 930, 40), back)
+                : AsOne(Plank(x - 455, -20, 30, 820), Plank(x + 455, -20, 30, 820), Cord(Color.White, 10, new(x - 455, 375), new(x, 350), new(x + 455, 375)), back);
             return View(place, hour, 1.4f,
             [
                 waits.At(side * 480, 0),
@@ -210,7 +206,7 @@ public sealed partial class C12_L03
                     var large = name == "thermometer" ? 400 : 300;
                     var card = Loose(name, things.First(t => t.Name == name).Picture, large);
                     cards.Add(card);
-                    return Group("lying", x + along, way switch { 1 => 120 + large / 2, 2 => 360 - large / 2, _ => along == 0 ? 300 : 150 }, 0, 0, card);
+                    return Group("lying", x + along, onATray ? 120 + large / 2 : 360 - large / 2, 0, 0, card);
                 }),
                 stand,
             ]);
@@ -218,7 +214,7 @@ public sealed partial class C12_L03
         Node[] pages =
         [
             View(Place.Desert, Mood.Day, 1.2f, Pic("☀️", 330, 350, 300), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
-            Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "note, balloon", AsOne(Pic("☀️", 330, 400, 250), Selling(Pose.Head)),
+            Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "hat, glasses", AsOne(Pic("☀️", 330, 400, 250), Selling(Pose.Head)),
                 Pic("☀️", 780, 400, 300), FoxsStand(-250, .8f, "$1", Behind("fox", Pose.Cheer), -390), Friend("🐪", 390, Pose.Sit, 1, -400).Feels(Feeling.Happy), Pic("☂️", 150, 85, 900).Floating().Comes(.1f)),
             Sold(-1, Place.Beach, Mood.Day, "🦛", 530, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.Head, 1.2f, -390).Feels(Feeling.Sad)),
                 AsOne(Pic("🧊", 0, -240, 420).Floating(), Pic("🦛", 0, 145, 560)).At(700, 0).Moves(180, 0, .1f, .8f), Friend("fox", -440, Pose.Dance, 1.2f, -400), Friend("🐧", 720, Pose.Clap, .9f, -390)),
@@ -227,7 +223,7 @@ public sealed partial class C12_L03
             Sold(-1, Place.Market, Mood.Day, "🐎", 530, "chart", "thermometer, balloon", Selling(Pose.Count),
                 FoxsStand(-520, .85f, "$1", Behind("fox", Pose.Cheer), -400), AsOne(new (Color Color, float High)[] { (Color.Blue, 150), (Color.Red, 290), ("#57C568", 440) }.Zip(SideBySide(3, 260)).Select(bar => Box(370 + bar.Second, bar.First.High / 2 - 400, 230, bar.First.High, 16, bar.First.Color, bar.First.Color.Darker(.15f)))),
                 Pic("🐎", 250, 130, 420).Moves(630, 235, .1f, .8f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🪙", 370 + x, -330 + i * 20, 130)))),
-            Sold(1, Place.Farm, Mood.Evening, "🐄", 540, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand),
+            Sold(1, Place.Farm, Mood.Evening, "🐄", 540, "note", "letter, umbrella", AsOne(Friend("fox", -220, Pose.Explain, 1.1f, -390), Friend("owl", 240, Pose.Stand, 1.1f, -390)),
                 Friend("🐄", -500, Pose.Eat, 1.5f, -410), Pic(Debt, -20, -310, 240).Wobbles(9, .2f), Friend("fox", 420, Pose.Laugh, 1.1f, -400), Friend("owl", 780, Pose.Head, 1, -400).Feels(Feeling.Surprised)),
             Sold(-1, Place.Street, Mood.Night, "🦏", 530, "balloon", "note, ice", Selling(Pose.Cheer),
                 AsOne([Selling(Pose.Cheer), .. SideBySide(4, 150).Select((x, i) => Pic("🎈", x, 330 + i % 2 * 50, 240))]).Sized(.8f).At(-420, -70).Moves(-420, 20, .2f, 1), Friend("🦏", 480, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic("burst-balloon", 190, 130, 330)),
@@ -242,7 +238,7 @@ public sealed partial class C12_L03
                 Ask("The temperature must fall. What's cold and square?", "ice,stand"),
                 Ask("How warm is it now? Bring me the thing that shows degrees.", "thermometer,stand"),
                 Ask("I want to see my money grow. Bring the picture with bars.", "chart,stand"),
-                Ask("My debt is paid! Owl's note can go into the bin.", "note,stand"),
+                Ask("My debt is paid! Bring me Owl's note.", "note,stand"),
                 Ask("And now something that rises, because we're happy!", "balloon,stand"),
             ],
             dragItems = [.. cards.Select(card => new Card { _identifier = card.Name })],
@@ -286,7 +282,7 @@ public sealed partial class C12_L03
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
         static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100))]);
-        Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
+        Node baby = Friend("👶🏻", -600, Pose.Stand, 1.4f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
@@ -306,7 +302,7 @@ public sealed partial class C12_L03
                         _ => View(Place.Hills, Mood.Day, 1.2f, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Turned(60), Builds(3, 330))),
                     Other("car", "🚗", 740, -190, 340))).Or("🚲"),
             Asked("Dad's dough is warm. What does it do in its tin?", "rise",
-                View(Place.Kitchen, Mood.Day, 1.4f, Baking(-560, 130),
+                View(Place.Kitchen, Mood.Day, 1.4f, AsOne(Friend("mouse", -640, Pose.Stand, 1, -160).Floating(), Baking(-640, 130)),
                     Spot("rise", Rise, 130, -120, 460,
                         _ => View(Place.Kitchen, Mood.Day, 1.7f, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228), Builds(4, -820))),
                     Other("fall", Fall, 640, -140, 430))).Or(Spot("sleep", 0, Friend("bear", 0, Pose.Sleep, 1, -400)), Spot("dance", 0, Friend("fox", 0, Pose.Dance, 1, -400))),
@@ -325,7 +321,7 @@ public sealed partial class C12_L03
                         _ => View(Place.LivingRoom, Mood.Evening, 1.7f, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
                             Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))).Or("chart"),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Beach, Mood.Day, 1.5f, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, Mood.Day, 1.8f, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
+                View(Place.Beach, Mood.Day, 1.5f, Stand(-560, 1.05f, Color.Red, null, Behind("fox", Pose.Cheer), -400), Line("decrease", Downwards, 90, View(Place.Beach, Mood.Day, 1.8f, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
             Asked("Fox owed fifteen dollars, and he has borrowed five more. Which note is correct now?", "debt",
                 View(Place.Theatre, Mood.Day, 1.3f, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),

@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
+    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -52,18 +52,17 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(Downwards, 512, () => Graph(Color.Blue, new(-180, 170), new(170, -170), new(40, -170), new(170, -170), new(170, -40)));
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
-        // Upside down it says 90, and the snowman stands on his head.
+        // Only one of them is upside down: it says 90, and the snowman stands on his head.
         Sprite.Paint(Six, 512, () => Forecast("⛄", "06"));
         Sprite.Paint(Ninety, 512, () => Group("", 0, 0, 600, 600, Forecast("⛄", "06").Turned(180)));
-        Sprite.Paint(Twelve, 512, () => Forecast("🌷", "12"));
-        Sprite.Paint(Fifteen, 512, () => Forecast("🦆", "15"));
+        Sprite.Paint(Twelve, 512, () => Group("", 0, 0, 600, 600, Forecast("🌷", "12").Turned(90)));
+        Sprite.Paint(Fifteen, 512, () => Group("", 0, 0, 600, 600, Forecast("🦆", "15"), Stroke("M -210 -60 L 210 60", 30, Color.Red).At(0, -125)));
         Sprite.Paint(Bars, 512, () => Group("", 0, 0, 600, 600,
         [
             Box(0, 0, 580, 540, 40, "#D9A06B", "#A9704A"), Box(0, 0, 500, 460, 20, "#FFFDF5", "#F3E6CF"),
             .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
                 Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
         ]));
-        Sprite.Paint(TwoTeeth, () => Smile(2));
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
         Sprite.Paint("thermometer 25", 512, () => Group("", 0, 0, 600, 600, Thermometer(25, 0, 0, 600)));

@@ -204,11 +204,15 @@ public sealed partial class C12_L04
         [
             ("headline", PictureOf("headline"), -680, 5, 310, 7),
             ("interview", PictureOf("interview"), -300, 0, 310, -6),
-            ("pencil", "✏️", 150, 0, 260, 0),
+            ("pencil", Dyed("✏️", "#E5303F"), 150, 0, 260, 0),
             ("sandwich", FishSandwich, -770, -255, 310, 0),
             ("photo", DuckPhoto, -430, -255, 290, 8),
             ("article", PictureOf("article"), -110, -250, 330, -14),
             ("weather", "☔", 230, -255, 300, -20),
+            // Nobody asks for these.
+            ("cup", "☕", -70, 45, 150, 0),
+            ("scissors", "✂️", 500, -305, 180, 0),
+            ("envelope", "✉️", 700, -300, 200, 9),
             ("print", "🔴", 640, 60, 180, 0),
         ];
         quiz.Knows([.. desk.Select(d => (d.Name, (Sprite?)d.Picture))],
@@ -227,8 +231,9 @@ public sealed partial class C12_L04
             card["face"]["Image"].Fill(0);
             card["face"].Add(Oval(14, -card.Width * .3f, card.Width * .96f, card.Width * .36f, "#5A361F38")).Index = 0;
         }
-        // When the button has been pressed, every duckling has a hat of fresh paper, and their mother is there.
-        var party = Later(AsOne(AsOne(desk.SkipLast(1).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170))), Friend("🦆", 640, Pose.Cheer, 1.2f, -420), Pic("paper-hat", 640, 15, 230)));
+        string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
+        // When the button has been pressed, all of them have hats of fresh paper.
+        var party = Later(AsOne(order.Select(name => desk.First(d => d.Name == name)).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170))));
         quiz.cardTransList[^1].Add(new Kestova.Lessons.Instead { of = party });
         var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
         var part = new C12_L04_V8
@@ -239,17 +244,16 @@ public sealed partial class C12_L04
                 new() { contentList = ["Sixty seconds to the deadline!"], clipList = [Spoken("Sixty seconds to the deadline!", "owl surprised")] },
                 new()
                 {
-                    contentList = ["Everything on this desk must go to the printer!"],
-                    clipList = [Spoken("Everything on this desk must go to the printer!", "pip effort")],
+                    contentList = ["Our newspaper must go to the printer!"],
+                    clipList = [Spoken("Our newspaper must go to the printer!", "pip effort")],
                 },
             ],
         };
-        // With each thing the page comes a bit further out, and under the thing sat a duckling.
-        string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
+        // With each thing the page comes a bit further out, and under the thing sat a duckling. Under the last one sat their mother.
         Node Printed(int things) => AsOne(
         [
             Pic(Headline, 640, 215 + things * 19, 360),
-            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130)),
+            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => i < 6 ? Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130) : Friend("🦆", at.X, Pose.Cheer, .9f, at.Y - 130)),
         ]);
         return On(Place.Classroom, Scene(part,
             Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),

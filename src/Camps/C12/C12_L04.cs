@@ -175,8 +175,8 @@ public sealed partial class C12_L04 : Lesson
         (string Name, Sprite Look, string Where, float X, float Y, float Width, float Height, string Line)[] pieces =
         [
             ("headline", "Duck!", "top", 0, 316, 860, 130, "The headline has the biggest letters. It goes at the very top."),
-            ("photo", DuckPhoto, "middle", -43, 52, 290, 366, "Everybody wants to see the duck. Put the photo under the headline."),
-            ("article", PictureOf("article"), "left", -312, 52, 216, 366, "\"Who has written this article?\" \"I have!\" It goes beside the photo."),
+            ("photo", DuckPhoto, "middle", -43, 52, 290, 366, "Everybody wants to see the duck. Put the photo in the middle."),
+            ("article", PictureOf("article"), "left", -312, 52, 216, 366, "\"Who has written this article?\" \"I have!\" It goes on the left."),
             ("interview", PictureOf("interview"), "right", 270, 52, 300, 366, "The interview has questions and quacks. It goes on the right."),
             ("weather", "☔", "box", -135, -254, 590, 210, "Rain again! The weather goes in the long box at the bottom."),
             ("name", "🦉", "corner", 300, -254, 240, 210, "I'm the editor. I sign in the last corner, before the duck eats it!"),

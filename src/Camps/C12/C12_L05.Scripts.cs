@@ -168,7 +168,6 @@ public class C12_L05_V3quiz : InputFieldPart
         foreach (var then in obj[L_idx].AllBelow<Consequence>().ToArray()) then.Node.Show();
         yield return Narrate(null, rightSound[L_idx]);
         yield return 1;
-        obj[L_idx].Hide();
         submit!.Hide();
         L_idx++;
         Run(NextQ());

@@ -38,7 +38,7 @@ public sealed partial class C12_L05
             Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More pizza, please!",
                 View(Place.Restaurant, Mood.Evening, 1.6f, hungry),
                 new Instead { of = hungry }, Friend("panda", -430, Pose.Eat, 1.45f, -410, "🍕").Round(.8f), Friend("fox", 200, Pose.Hold, 1.2f, -410, "🍕", "cooks-hat")),
-            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "repeat, ask for", "Good dog! And here comes the snake, too!",
+            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "bun, hat", "Good dog! And here comes the snake, too!",
                 View(Place.Park, Mood.Evening, 1.3f, Pic("🌳", 170, -20, 820), dog),
                 new Instead { of = dog }, Friend("🐕", -460, Pose.Hold, 1.4f, -390, Stick), Snake(170, Pose.Cheer, 1, -400).Comes(.4f))));
     }
@@ -81,26 +81,26 @@ public sealed partial class C12_L05
         // Each has a place of its own: what is wished for there, who waits, what Snail brings, and what comes of it.
         Wish[] wishes =
         [
-            new("Rabbit asked for a carrot and a spoon.", "A parrot? No! Rabbit asked for a carrot and a spoon.", "Rabbit said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
-                View(Place.Garden, Mood.Day, 1.4f, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900), Both(200, 170, "🥕", "🥄")),
-                View(Place.Garden, Mood.Day, 1.2f, Friend("rabbit", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
+            new("Bear asked for a carrot and a spoon.", "A parrot? No! Bear asked for a carrot and a spoon.", "Bear said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
+                View(Place.Garden, Mood.Day, 1.4f, Friend("bear", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900), Both(200, 170, "🥕", "🥄")),
+                View(Place.Garden, Mood.Day, 1.2f, Friend("bear", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
                 -190, 200,
-                View(Place.River, Mood.Day, 1.3f, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy), Pic("🥕", 20, -170, 720).Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
-            new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
-                View(Place.Forest, Mood.Evening, 1.6f, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
-                View(Place.Forest, Mood.Evening, 1.4f, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
+                View(Place.River, Mood.Day, 1.3f, Friend("bear", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy), Pic("🥕", 20, -170, 720).Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
+            new("Rabbit asked for honey and a spoon.", "Money? No! Rabbit asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
+                View(Place.Forest, Mood.Evening, 1.6f, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("rabbit", 480, Pose.Point, 1.5f, -420)),
+                View(Place.Forest, Mood.Evening, 1.4f, Friend("rabbit", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
                 -230, 160,
-                View(Place.Forest, Mood.Evening, 1.6f, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
-            new("Mouse asked for cheese and a candle.", "Bees? No! Mouse asked for cheese and a candle.", "Mouse said that it was her birthday, too!", "cheese", "candle", ["carrot", "bun"],
-                View(Place.Kitchen, Mood.Evening, 1.4f, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250), Pic("🕯️", 300, -110, 250), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
-                View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -40, Pose.Ears, 1.6f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
+                View(Place.Forest, Mood.Evening, 1.6f, Friend("rabbit", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
+            new("Panda asked for cheese and a candle.", "Bees? No! Panda asked for cheese and a candle.", "Panda said that it was his birthday, too!", "cheese", "candle", ["carrot", "bun"],
+                View(Place.Kitchen, Mood.Evening, 1.4f, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250), Pic("🕯️", 300, -110, 250), Friend("panda", -420, Pose.Point, 1.35f, -410).FacingRight()),
+                View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -40, Pose.Ears, 1.15f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
                 330, 700,
-                View(Place.Kitchen, Mood.Evening, 1.4f, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
-            new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
-                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
-                View(Place.CampSite, Mood.Night, 1.8f, 0, 430, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
+                View(Place.Kitchen, Mood.Evening, 1.4f, Pic("🧀", 60, -180, 700), Friend("panda", 150, Pose.Hold, .9f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
+            new("Mouse asked for a stick and a bun.", "A brick? No! Mouse asked for a stick and a bun.", "Mouse said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
+                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("mouse", -420, Pose.SitOnTheGround, 1.8f, -410)),
+                View(Place.CampSite, Mood.Night, 1.8f, 0, 430, Friend("mouse", -620, Pose.SitOnTheGround, 1.5f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
                 -290, 70,
-                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
+                View(Place.CampSite, Mood.Night, 1.5f, Pic("campfire", 400, -190, 480), Friend("mouse", -360, Pose.Point, 1.75f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
             new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
                 View(Place.Street, Mood.Night, 1.4f, Pic("soft light", 330, 0, 1300), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
                 View(Place.Street, Mood.Night, 1.8f, 0, 430, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
@@ -146,7 +146,7 @@ public sealed partial class C12_L05
     {
         // Two friends, and the middle of the things: between them, to their right, to their left.
         (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
-        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒"), ("telescope", "🔭"), ("ball", "⚽"), ("sunglasses", "🕶️")];
+        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒"), ("telescope", "🔭"), ("ball", "⚽"), ("sunglasses", "🕶️"), ("juice", "🧃"), ("water", "glass of water")];
         List<Node> places = [], cards = [];
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
@@ -178,7 +178,7 @@ public sealed partial class C12_L05
             Heard(InTheCabin(), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Beg)), "Now the rain can come!",
                 View(Place.ShipDeck, Mood.Rain, 1.3f, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
-            Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, hat", (Waits("bear", Pose.Beg), Waits("rabbit")), "Now he's warm down to his toes.",
+            Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "juice, water", (Waits("bear", Pose.Beg), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300), Pic("smoke", 230, 360, 260), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕"),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),

@@ -39,6 +39,9 @@ public sealed partial class C12_L05 : Lesson
     const string Pass = "two whispers",
         Repeat = "parrot twice",
         Hungry = "hungry and soup",
+        Thirsty = "thirsty and water",
+        Closed = "pot with its lid on",
+        Tired = "tired and yawning",
         Wrong = "ear and cross",
         Answer = "letter and answer",
         AskFor = "empty bowl",
@@ -54,6 +57,9 @@ public sealed partial class C12_L05 : Lesson
         // Twice the same.
         Sprite.Paint(Repeat, () => [Friend("🦜", 0, Pose.Stand, 1.05f, -300), .. new[] { -150, 150 }.Select(x => Pill("bubble", x, 205, 285, 180, "#FFD34E", Text("Hi!", 150, 0, 0, 280, weight: 800)))]);
         Sprite.Paint(Hungry, () => [Friend("panda", -70, Pose.Eat, 1.45f, -560, "🥄").Feels(Feeling.Hungry), Pic("🍲", 180, -170, 260)]);
+        Sprite.Paint(Closed, () => [Pic("pot", 0, -60, 590), Cut("M -230 0 Q -200 -150 0 -160 Q 200 -150 230 0 Z", 20, "#FF7C7F", "#D9404B").At(0, 60), Oval(0, 235, 90, 70, "#3A3F55")]);
+        Sprite.Paint(Thirsty, () => [Friend("panda", -70, Pose.Stand, 1.45f, -560).Feels(Feeling.Hungry), Pic("glass of water", 180, -130, 300)]);
+        Sprite.Paint(Tired, () => [Friend("panda", -70, Pose.Stand, 1.45f, -560).Feels(Feeling.Tired), Pic("💤", 180, 170, 240)]);
         Sprite.Paint(Wrong, () => [Pic("👂", -70, 0, 520), Cord("#FF5A5A", 56, new(90, -60), new(270, -240)), Cord("#FF5A5A", 56, new(270, -60), new(90, -240))]);
         Sprite.Paint(Answer, () => [Pic("💌", 0, -80, 540), Arrow().Mirrored().At(0, 200)]);
         Sprite.Paint(AskFor, () => [Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)]);
@@ -193,7 +199,7 @@ public sealed partial class C12_L05 : Lesson
                 View(Place.Garden, Mood.Day, 1.3f, pip,
                     Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, Mood.Day, 1.6f, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
-                "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
+                "She asked for cake.") { Wrong = "It's sweet, and it has a strawberry on top." },
             new("What did Bear tell Fox to bring?", "snake",
                 View(Place.Meadow, Mood.Evening, 1.5f, Together("bear", Pose.Whisper, "fox", 560, 1.2f, -400), Bee(300, 330, 200),
                     Other("cake", "🍰", -720, -190, 360),
@@ -215,10 +221,10 @@ public sealed partial class C12_L05 : Lesson
                     Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, Mood.Day, 1.6f, Friend("mouse", -160, Pose.SitOnTheGround, 2.1f, -400).Round(1).Feels(Feeling.Content), Says("Hic!", 420, 330, 360), Pic("🧃", 560, -290, 330).Turned(80)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
-                View(Place.Bedroom, Mood.Night, 1.5f, snail,
+                View(Place.Garden, Mood.Day, 1.5f, snail,
                     Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, Mood.Night, 1.5f, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300))),
                     Other("cake", "🍰", 390, -190, 380),
-                    Other("juice", "🧃", 760, -190, 380)).Bare(Furnishing.Bed),
+                    Other("juice", "🧃", 760, -190, 380)),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, Mood.Day, 1.4f, jun, snake,
@@ -285,17 +291,19 @@ public sealed partial class C12_L05 : Lesson
         static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Turned(-90), Pic(Tin, 400, 80, 190).Turned(90));
         Node talking = Group("friends", 0, 0, 0, 0,
             StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Moves(200, 160, .2f, 1.6f));
-        (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3"), (Wrong, "#FFF0C9"), (Answer, "#EDE4FF")];
+        (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3"), (Wrong, "#FFF0C9"), (Answer, "#EDE4FF"), (Thirsty, "#FFF0C9"), (Tired, "#DFF5D3")];
         static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
         Node[] signs = [.. words.Zip(looks, (word, look) => Group($"{word} is said", 0, 0, 0, 0, Later("right", SignOf(word, look, 660))))],
-            buttons = [.. words.Concat(["mishear", "reply"]).Zip(looks, (word, look) => SignOf(word, look, 0, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
+            buttons = [.. words.Concat(["mishear", "reply", "thirsty", "tired"]).Zip(looks, (word, look) => SignOf(word, look, 0, RightMark(406, 560), WrongSign(200)).Calls(part.buttonCallBack))];
         // The last three lines ask, and each time other signs stand there.
         var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, [.. Enumerable.Repeat(words[0], told.Length - words.Length), .. words]), from = -141, step = 426 };
+        // Feelings stand beside a feeling.
+        few.now[^2] = "5,6,1";
         var mum = Friend("mum", -560, Pose.Explain, 1.15f, -400);
         var quiz = new C12_L05_v4_quiz();
         var asked = By(quiz, () => AskOnPages(Place.Kitchen, "mum",
-            new("<by=jun>Mei was hungry. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),
+            new("<by=jun>Mei was hungry, and Mum gave her a spoon. What did Mum cook?", "soup", View(Place.Kitchen, Mood.Day, 1.5f, mum, Table(340, -410, 1140, 190),
                 Other("pizza", "🍕", -40, -60, 370), Spot("soup", "🍲", 340, -50, 400, soup => soup.Leaves(.1f), new Instead { of = mum }, Friend("mum", -560, Pose.Hold, 1.15f, -400, "🍲").Feels(Feeling.Happy)), Other("snake", "🐍", 740, -70, 370)),
                 "Hot soup for a loud tummy."),
             new("What did the message run along?", "string", View(Place.Playground, Mood.Day, 1.3f,
@@ -312,7 +320,7 @@ public sealed partial class C12_L05 : Lesson
         foreach (var spot in quiz.cardTransList) spot["right"].Name = "selection";
         var teller = new TellsFirst();
         var after = asked.After(teller, ([("mum friendly", "My reply is hot! Somebody told me that somebody was hungry.")],
-            View(Place.Kitchen, Mood.Day, 1.6f, Friend("mum", -260, Pose.Hold, 1.3f, -410, "🍲"), Friend("fox", 460, Pose.Clap, 1.2f, -410))));
+            View(Place.Kitchen, Mood.Day, 1.6f, Friend("mum", -260, Pose.Hold, 1.3f, -410, Closed), Friend("fox", 460, Pose.Clap, 1.2f, -410))));
         teller.data[0].isAutoLoad = true;
         return On(Place.Playground, Scene(part,
             Group("stage", 0, 0, 0, 0,
@@ -326,7 +334,7 @@ public sealed partial class C12_L05 : Lesson
                     Later(View(Place.Street, Mood.Evening, 1.3f, Friend("fox", -560, Pose.Run, 1.25f, -400).FacingRight().Moves(-120, -400, .2f, 2), Pic("💨", -760, -160, 260))),
                     // Whoever is asked about stands beside the signs.
                     Later(View(Place.Playground, Mood.Day, 1.8f, Friend("jun", -680, Pose.Listen, 1.2f, -410).FacingRight().Feels(Feeling.Laughs))),
-                    Later(View(Place.Playground, Mood.Evening, 2, Friend("mei", -680, Pose.Shoulders, 1.3f, -410).Feels(Feeling.Hungry))),
+                    Later(View(Place.Playground, Mood.Evening, 2, Friend("mei", -680, Pose.Stand, 1.3f, -410))),
                     Later(View(Place.Kitchen, Mood.Evening, 1.3f, Friend("fox", -680, Pose.Whisper, 1.2f, -410).FacingRight())),
                 ])),
             signs[0], signs[1], signs[2],

@@ -10,8 +10,8 @@ public sealed partial class C12_L06
     [ModuleInitializer]
     internal static void PaintTheSloth()
     {
-        // "sloth/waves", "sloth/smiles", "sloth/chews", "sloth/looks", "sloth/hangs" with its head down, and "sloth/smiles/mail" with all that has come for it: its claws lie on a bough that isn't in the picture.
-        Sprite.Paint("sloth", 1000, (canvas, about) => Sloth(canvas, about[0], about.Length > 1));
+        // "sloth/waves", "sloth/smiles", "sloth/chews", "sloth/looks", "sloth/hangs" with its head down: its claws lie on a bough that isn't in the picture.
+        Sprite.Paint("sloth", 1000, (canvas, about) => Sloth(canvas, about[0]));
         Sprite.Paint("🦥", 1000, canvas =>
         {
             Drawn.Tube(canvas, "M 60 96 Q 480 60 940 100", "#8C6242", 76);
@@ -26,16 +26,13 @@ public sealed partial class C12_L06
     static Node Mail(float x, float y, float size) => AsOne(new[] { (-.66f, -.1f), (.6f, -.1f), (-.02f, -.05f), (.36f, .5f), (-.36f, .5f), (.02f, 1.04f) }
         .Select((at, i) => Pic(i % 3 == 2 ? "📦" : i % 2 == 0 ? "✉️" : "📰", x + at.Item1 * size, y + at.Item2 * size, size * .8f).Turned(i * 37 % 40 - 20)));
 
-    static void Sloth(SKCanvas canvas, string does, bool hasMail = false)
+    static void Sloth(SKCanvas canvas, string does)
     {
         Limb("M 640 640 Q 610 380 640 96", fur.Darker(.3f));
         if (does == "waves") Drawn.Tube(canvas, "M 330 640 Q 90 640 70 400", fur.Darker(.14f), 104);
         else Limb("M 300 600 Q 250 380 290 96", fur.Darker(.3f));
         Solid(canvas, "M 250 660 C 240 470 420 520 560 540 C 700 560 800 430 880 560 C 960 720 830 930 580 940 C 360 950 250 830 250 660 Z", fur, 34);
         Solid(canvas, "M 420 640 C 520 600 660 620 730 640 C 720 730 640 770 570 770 C 500 770 430 720 420 640 Z", fur.Lighter(.3f), 30);
-        if (hasMail)
-            foreach (var (i, at) in new SKPoint[] { new(560, 350), new(680, 360), new(500, 450), new(620, 460), new(730, 470), new(540, 560), new(670, 565) }.Index())
-                ((Sprite)(i % 3 == 2 ? "📦" : i % 2 == 0 ? "✉️" : "📰")).Paint(canvas, new(at.X - 90, at.Y - 90, at.X + 90, at.Y + 90));
         Limb("M 470 700 Q 440 400 470 96", fur);
         Limb("M 826 690 Q 850 400 806 96", fur);
         if (does == "hangs") canvas.RotateDegrees(180, 300, 580);

@@ -49,6 +49,8 @@ public sealed partial class C12_L06
             AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25)).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
         ]);
 
+    static Node Lying(Node who, float y) => AsOne(AsOne(who).At(0, 70)).Sized(.7f).At(-420, y - 50);
+
     static Node LongOtter(float x) => AsOne(Friend(Otter, 0, Pose.Lie, 1.95f, -415)).At(x - 150, 0);
 
     /// <summary>Pip, Fox and Mei, as a bird sees them.</summary>
@@ -91,11 +93,12 @@ public sealed partial class C12_L06
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110))),
                 "Right, a jaguar even catches fish."),
             new QuestionPage("Who's as long as Dad is tall?", "otter",
-                Measured(-360,
-                    Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Comes(.1f),
-                        AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Comes(.4f + i * .2f)))),
-                    Other("frog", "🐸", 740, 130, 330), Other("turtle", "🐢", 740, -240, 330)).Stays(),
-                "Yes! And the otter catches more fish than Dad."),
+                Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), Lying(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25), 175),
+                    Spot("otter", -420, -230, 700, 300, Lying(LongOtter(0), -60)),
+                    Spot("frog", 300, 290, 280, 280, Pic("🐸", 300, 290, 250)),
+                    Spot("crocodile", 460, -210, 900, 340, Friend(Crocodile, 460, Pose.Lie, 1.5f, -370))).Stays(),
+                "Yes! And the otter catches more fish than Dad.")
+                .Then(Measured(-360, LongOtter(-360), Pic("🐟", 330, 240, 230).Comes(.1f), AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Comes(.4f + i * .2f))))),
             new QuestionPage("Who watched us all from above?", "eagle",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 60,
                 [
@@ -136,7 +139,7 @@ public sealed partial class C12_L06
         static Node Window(float x, float size, params IEnumerable<IPiece?> with) => AsOne(
             Oval(x, 170, size + 80, size + 80, "#B98A5E", "#94683F"), Group("view", x, 170, size, size, new Mask { Radius = size / 2 }, Landscape(new(Place.Jungle, Mood.Night), .8f), AsOne(Glowing("🌕", -size * .2f, size * .16f, size * .42f)), Group("", 0, 0, 0, 0, with)));
         static Node Large(Node bed, float x) => AsOne(bed).Sized(1.3f).At(x, 110);
-        var fly = Spot("fly", 340, -70, 300, 300, AsOne(Pic("🪰", 340, -70, 300).Trembles(), Pic("💧", 480, 60, 90)));
+        Node fly = Spot("fly", -740, 0, 330, 360, Pic("🪰", -740, 0, 320).Shining()), ladybird = Spot("ladybird", -390, 0, 330, 360, Pic("🐞", -390, 0, 320).Shining());
         var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170);
         var units = new C12_L06_V6();
         var pages = Units(units,
@@ -146,10 +149,11 @@ public sealed partial class C12_L06
             ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new QuestionPage("Who has breakfast when the moon comes up?", "bat",
-                Night(1.4f, 260,
-                    Bough(370, right: true),
-                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌"), Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170)),
-                    Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
+                Woods(1.4f, Mood.Night,
+                    Glowing("🌕", 640, 410, 170, 2.2f), Bough(330, right: true),
+                    Spot("bat", 260, 60, 480, 480, Bat(260, 90, 480), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌"), Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170)),
+                    Spot("monkey", -640, -130, 420, 560, Friend("🐒", -640, Pose.Stand, 1.3f, -400)),
+                    Spot("parrot", -200, -130, 420, 560, Friend("🦜", -200, Pose.Stand, 1.3f, -400))).Stays(), "Good morning! I mean: good evening!"),
             new QuestionPage("Who knits without needles?", "spider",
                 Woods(1.8f, Mood.Night, Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
                     Spot("spider", 400, 60, 760, 760, AsOne(Cord("#B9B3D6", 10, new(400, 560), new(400, 60)), Pic("🕷️", 400, 60, 520).Shining()), Threads(400, 60, 800), Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 90, 760).Floating().Shining(),
@@ -158,14 +162,14 @@ public sealed partial class C12_L06
                         AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),
                             .. new[] { (205, -140, -20), (283, -154, 0), (350, -142, 20), (378, -205, 90), (370, -255, 80) }.Select(stripe => Box(stripe.Item1, stripe.Item2, 18, 62, 6, "#EF5B4C").Turned(stripe.Item3))]).Comes(.1f)),
                     Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌")), Other("frog", "🐸", -110, -270, 320)).Stays(), "<by=zarir>A scarf, and eight socks for me!"),
-            new QuestionPage("Who is clever enough to stay out of the web?", "butterfly",
+            new QuestionPage("Who is clever enough to stay out? She has the biggest wings.", "butterfly",
                 View(Place.Garden, Mood.Night, 1.5f, 0, 60,
-                    Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
-                    Pic("🕷️", 520, 210, 320).Shining(),
-                    fly,
-                    Spot("ladybird", 600, -130, 240, 240, Pic("🐞", 600, -130, 230).Trembles()),
-                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
-                        Pic("🪰", 340, -70, 300).Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
+                    Glow(480, 60, 1500), Threads(480, 60, 800), Pic("🕸️", 480, 60, 800), Plank(480, -345, 360, 110), Text("Open", 76, 480, -345, 320, weight: 800),
+                    Pic("🕷️", 580, 210, 300).Shining(),
+                    fly, ladybird,
+                    // The others fly in.
+                    Spot("butterfly", -40, 0, 330, 360, Pic("🦋", -40, 0, 320).Shining(), new Instead { of = fly }, new Instead { of = ladybird }, Pic("🦋", -40, 0, 320).Shining().Moves(-420, 60, .1f, .8f).Grows(1.7f, .1f, .8f),
+                        Pic("🪰", -740, 0, 280).Shining().Moves(360, -60, .1f, .8f), Pic("🐞", -390, 0, 230).Shining().Moves(620, -130, .1f, .8f))).Stays(), "Well spotted! She doesn't need binoculars."),
             new QuestionPage("Somebody is asking us to be quiet. He has a long tail.", "monkey",
                 TreeHouse(
                     Window(-480, 620),

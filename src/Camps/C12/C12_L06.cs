@@ -250,10 +250,9 @@ public sealed partial class C12_L06 : Lesson
                 Other("eagle", "🦅", 590, 130, 400))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", [], Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
-                OldCalendar("Monday", -170, 120, 250),
                 Other("jaguar", Jaguar, -610, -110, 600),
                 Other("frog", "🐸", -160, -260, 300),
-                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1))).Stays()),
+                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles"), OldCalendar("Monday", -170, 120, 250), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1))).Stays()),
             ("Which animal has the best view?", "It has wings.", "eagle", [], View(Place.Mountains, 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
                 Other("frog", "🐸", -620, -170, 420), Pic("🪨", -400, -320, 340), Other("otter", Otter, -120, -270, 330),
@@ -263,21 +262,18 @@ public sealed partial class C12_L06 : Lesson
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 0, -110, 480, 480, Swimmer(Otter, 1.7f, 0, "🐟"), Swimmer(Otter, 1.7f, 0, "🐟").Moves(-300, -100, .1f, 1.6f)),
                 Spot("monkey", -620, -110, 480, 480, Swimmer("🐒", 1.25f, -620, "🍌")), Spot("jaguar", 620, -110, 480, 480, Swimmer(Jaguar, 1.45f, 620, "🥥")))),
-            ("Something tiny has jumped into the pool.", "It's green.", "frog", ["🐞", "🦋"], Woods(2, Mood.Day,
+            ("Something tiny has jumped into the pool.", "It's green.", "frog", [], Woods(2, Mood.Day,
                 Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230), Pic("🪨", 800, -130, 260),
-                Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Comes(.5f), Pic("💦", 580, -90, 170).Comes(.5f)),
-                Other("jaguar", Jaguar, -560, -20, 720))),
+                Pic(Jaguar, -620, -30, 640),
+                Spot("frog", 300, -130, 340, 360, Bather("🐸", 300), Bather("🐸", 300).Bobs(0, 60, .1f), Pic("💦", 140, -60, 150).Comes(.2f), Pic("💦", 460, -60, 150).Comes(.2f)),
+                Spot("fish", -60, -130, 340, 360, Bather("🐠", -60)), Spot("crab", 660, -130, 340, 360, Bather("🦀", 660)))),
         ];
         // Up to its chest in the water, with a wave round it.
         static Node Swimmer(string who, float size, float x, Sprite caught) => Group("swimmer", x, -100, 0, 0,
             Group("above the water", 0, 0, 520, 460, new Mask(), Friend(who, 0, Pose.Hold, size, -400)), Pic(caught, 0, -120, 260), Near("swell", 0, -215, 620));
-        // Only its feet are still seen.
-        static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
-        static Node Diver() => Group("diver", 400, -250, 0, 0, Ring(230), Ring(140),
-            Group("above the water", 0, 135, 420, 310, new Mask(), AsOne(Friend("🐾🐸", 1, Pose.Jump, .85f, -270).Floating()).Turned(120).At(-30, -190)),
-            Pic("💦", -160, 60, 130), Pic("💦", 160, 60, 130).Mirrored());
-        static Node Bather() => Group("bather", 400, -250, 0, 0, Ring(230),
-            Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380)));
+        // It looks out of the pool.
+        static Node Bather(Sprite who, float x) => Group("bather", x, -250, 0, 0,
+            Stroke("M -160 0 A 160 40 0 1 0 160 0 A 160 40 0 1 0 -160 0", 12, "#FFFFFFC0"), Group("above the water", 0, 130, 340, 270, new Mask(), Pic(who, 0, -25, 300)));
         var scene = By(new C12_L06_V3_Quiz(), () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).Or(a.Others))]));
         var quiz = scene.Get<C12_L06_V3_Quiz>()!;
         quiz.showTransList = [.. asked.Select(a => a.Page)];
@@ -299,13 +295,13 @@ public sealed partial class C12_L06 : Lesson
         (string Name, Sprite Picture)[] all =
         [
             needed[3],
-            ("piano", "🎹"),
+            ("tent", "⛺"),
             needed[0],
             needed[5],
-            ("snowman", "⛄"),
+            ("rope", "🪢"),
             needed[1],
             needed[4],
-            ("sofa", "🛋️"),
+            ("blanket", "blanket"),
             needed[2],
         ];
         const string packed = "Compass, map, torch, boots, hat, binoculars.";
@@ -345,16 +341,17 @@ public sealed partial class C12_L06 : Lesson
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragNameList = [.. needed.Select(n => n.Name)],
-            problems = [Ask("Six things go on the list, and the rest stays at home.")],
+            problems = [Ask("Read the list! We need these six things, and the rest stays at home.")],
             dragItems = [.. all.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. all.Select(a => Loose(a.Name, a.Picture, 225))],
         };
+        Node[] written = [.. needed.Select((n, i) => Text(n.Name, 60, 100, 300 - i * 120, 320, color: "#8F8874", weight: 800))];
         PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5",
         [
             .. needed.Select((_, i) => Flat("line", 0, 245 - i * 120, 540, 8, "#E3DDCB", 4)),
-            .. needed.Select((n, i) => Pic(Silhouette(n.Picture, "#DDD5BF"), -130, 300 - i * 120, 112)),
+            .. written,
             .. needed.Select((n, i) => Later(Named(n.Name,
-                Group("", 0, 300 - i * 120, 560, 110, Pic("✅", -235, 0, 70), Pic(n.Picture, -130, 0, 112), Text(n.Name, 60, 100, 0, 320, weight: 800))))),
+                Group("", 0, 300 - i * 120, 560, 110, new Kestova.Lessons.Instead { of = written[i] }, Pic("✅", -235, 0, 70), Pic(n.Picture, -130, 0, 112), Text(n.Name, 60, 100, 0, 320, weight: 800))))),
         ]));
         var first = Later("dragTerm",
             Scene(list,

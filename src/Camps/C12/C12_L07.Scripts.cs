@@ -179,8 +179,13 @@ public class XTwoTapPart : CardQuizPart
         currentCard = card;
         if (!isfirstAnswer)
         {
-            (isfirstAnswer, firstObj) = (true, card.Node);
-            questionNum = Array.FindIndex(problems, p => p._answer.Names(card._identifier));
+            var pairOfIt = Array.FindIndex(problems, p => p._answer.Names(card._identifier));
+            if (pairOfIt < 0)
+            {
+                Run(ClickWrong(card.Node));
+                return;
+            }
+            (isfirstAnswer, firstObj, questionNum) = (true, card.Node, pairOfIt);
             card.Node["right"].Show();
             Player.PlayRightClickClip();
             if (Current is { } pair) Narrate(pair._questionText, pair._questionAudio);

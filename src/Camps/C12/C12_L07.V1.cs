@@ -122,6 +122,6 @@ public sealed partial class C12_L07
         Glow(-300, -60, 1700),
         Friend("grandma", -560, Pose.Read, 1.4f, -360),
         Friend("mei", 0, Pose.Hush, 1.7f, -460),
-        Pic("📱", 620, -310, 330), Pic("cushion", 620, -270, 460).Floating(),
+        Pic("📱", 620, -310, 330), Pic("pillow", 620, -270, 520).Floating(),
         Goose(620, Pose.Sit, 1.1f, -170));
 }

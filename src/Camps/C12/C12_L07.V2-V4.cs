@@ -17,7 +17,7 @@ public sealed partial class C12_L07
             Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
             Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did people turn with a pencil?"),
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
-            new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must you never drop?"),
+            new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one is older than Grandma and all her cousins?"),
         ],
         (View(Place.LivingRoom, Mood.Night, 1.6f, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic(Lamp, 330, -28, 360), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
             "Puff! And now nobody can find the matches.", View(Place.LivingRoom, Mood.Night, 1.6f, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),
@@ -42,7 +42,7 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", FeatherPen), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", FaxMachine), ("abacus", "🧮"),
+            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", FeatherPen), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", FaxMachine), ("abacus", "🧮"), ("radio", "📻"),
         ];
         (string Who, string Line, Node Page)[] told =
         [
@@ -51,7 +51,7 @@ public sealed partial class C12_L07
                 Attic(Mood.Day, Friend("jun", -620, Pose.Paint, 1.35f, -420), Goose(120, Pose.Stand, 1.2f, -420),
                     Panel("sign", 470, 120, 800, 360, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
             ("owl worried", "Not the vase!",
-                Attic(Mood.Day, Friend("owl", -480, Pose.Run, 1.6f, -420).Feels(Feeling.Scared), Goose(260, Pose.Cheer, 1.5f, -420), Pic(Vase, 600, 160, 520).Moves(600, 20, .2f, 2).Wobbles(14, .4f), Pic("cushion", 620, -320, 460))),
+                Attic(Mood.Day, Friend("owl", -480, Pose.Run, 1.6f, -420).Feels(Feeling.Scared), Goose(260, Pose.Cheer, 1.5f, -420), Pic(Vase, 600, 160, 520).Moves(600, 20, .2f, 2).Wobbles(14, .4f), Pic("pillow", 620, -330, 560))),
         ];
         static Node Glass(params IEnumerable<IPiece?> inside) => AsOne([Box(60, -330, 640, 170, 14, "#F4EFFF", "#B9AEDB"), Box(60, -236, 460, 50, 25, "#F2545E", "#B92F45"), .. inside, Box(60, 80, 600, 680, 30, "#CFEBFF30").Edged(12, Color.White)]);
         static Node Hook() => AsOne(Cord("#F0DDB8", 9, new(200, 640), new(200, 440)), Pic("🪝", 200, 380, 170));
@@ -80,7 +80,7 @@ public sealed partial class C12_L07
             })));
             return page;
         }
-        Node jun = Friend("jun", -60, Pose.Listen, 1.6f, -430), grandma = Friend("grandma", -60, Pose.Think, 1.35f, -420);
+        Node jun = Friend("jun", -60, Pose.Stand, 1.6f, -430), grandma = Friend("grandma", -60, Pose.Think, 1.35f, -420);
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("The vase is ancient. It belongs behind glass.", "ancient vase,glass box", "Now even Fox can walk past it.",
@@ -95,8 +95,8 @@ public sealed partial class C12_L07
             ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Who's going to blow it out? She's asleep!",
                 Asked(Attic(Mood.Night, Belongs("hook", "oil lamp", AsOne(Hook(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
                     Glow(200, 200, 1100), Hook(), Pic(Lamp, 93, 365, 300), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
-            ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
-                Asked(Attic(Mood.Evening, Glow(60, 60), jun), "cassette", "ancient vase, coin", 3,
+            ("It has two little wheels, and it can sing. Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
+                Asked(Attic(Mood.Evening, Glow(60, 60), jun), "cassette", "radio, phone", 3,
                     new Instead { of = jun }, Pic(Cassette, 40, -170, 620), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230))),
             ("It used to stand in every office and go \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
                 Asked(View(Place.Room, Mood.Evening, 1.5f, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.45f, -420), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260)),
@@ -121,6 +121,8 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
             [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖")];
+        // Grandma tells it from her chair. How it used to be is seen for a moment when the answer is found.
+        static Node Asks() => View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("armchair", -160, -100, 900), Friend("grandma", -160, Pose.Sit, 1.15f, -420));
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [.. with, OldPhoto()]);
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
@@ -155,7 +157,7 @@ public sealed partial class C12_L07
             // Each picture becomes new, and with the next question an old one takes its place.
             bgImg = [.. Enumerable.Range(0, 7).Select(done => Later(new Node("street")
             {
-                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New).Fill() : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
+                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New, asked[done - 1].Old.Leaves(1.2f)).Fill() : null, done < 6 ? done > 0 ? Later(Asks()) : Asks() : null },
             }.Fill()))],
             targetObj = [.. asked.Select(_ => Group("there", 480, 345, 0, 0))],
         };

@@ -106,13 +106,14 @@ public sealed partial class C12_L07
             ("abacus", "🧮", "calculator", "calculator", "It knows how much two and two are. What else does?", "Both say that two and two are four.",
                 View(Place.Kitchen, Mood.Evening, 1.5f, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
-        // Nothing lies above its partner.
-        int[] mixed = [3, 5, 1, 0, 2, 4];
+        // Some things have no partner. Nothing lies above its own.
+        (string Name, Sprite Picture)[] alone = [("saw", "🪚"), ("comb", "🪮"), ("umbrella", "☂️"), ("broom", "🧹")];
+        int[] mixed = [3, 5, 6, 1, 0, 2, 7, 4];
         // Three pairs lie over a picture, and then the others over the next one.
-        var sets = pairs.Chunk(3).Select(three =>
+        var sets = pairs.Chunk(3).Zip(alone.Chunk(2), (three, two) =>
         {
-            (string Name, Sprite Picture)[] six = [.. three.SelectMany(p => new[] { (p.One, p.Old), (p.Other, p.New) })];
-            return mixed.Zip(InRows(6, 3, 420, 390, 290, 40), (i, at) => (six[i].Picture, Card: Stands(Findable(six[i].Name, six[i].Picture, at.X, at.Y, 330)))).ToArray();
+            (string Name, Sprite Picture)[] eight = [.. three.SelectMany(p => new[] { (p.One, p.Old), (p.Other, p.New) }), .. two];
+            return mixed.Zip(InRows(8, 4, 325, 390, 290, 40), (i, at) => (eight[i].Picture, Card: Stands(Findable(eight[i].Name, eight[i].Picture, at.X, at.Y, 300)))).ToArray();
         }).ToArray();
         Node[] behind =
         [
@@ -195,7 +196,7 @@ public sealed partial class C12_L07
                 Stop(new(Place.Farm, Mood.Evening), 1.5f,
                     [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
                     Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230))),
-            ("People wrote with feathers, but [nowadays] they have keyboards.", "yesterday, long ago, tomorrow",
+            ("People used to write with feathers, but [nowadays] they have keyboards.", "yesterday, long ago, tomorrow",
                 Stop(new(Place.Classroom), 1.5f,
                     [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
                     Friend("mei", -440, Pose.Type, 1.4f, feet), Goose(140, Pose.Cheer, 1.5f, feet))),
@@ -240,7 +241,8 @@ public sealed partial class C12_L07
             Friend("grandma", 500, Pose.Wave, .85f, -120).Floating(),
             Friend("mei", 740, Pose.Cheer, .9f, -120).Floating(),
             Pic("wooden-cart", 440, -160, 1040),
-            Friend("🐎", -400, Pose.Stand, 1.35f, -430),
-            Goose(-470, Pose.Hold, .8f, 60, "🪶").Floating())).Ends("grandma", "All aboard! Next stop: yesterday!");
+            // It looks where they are going.
+            AsOne(Friend("🐎", 1, Pose.Stand, 1.35f, -430)).At(-361, 0),
+            Goose(-130, Pose.Hold, .8f, 40, "🪶").Floating())).Ends("grandma", "All aboard! Next stop: yesterday!");
     }
 }

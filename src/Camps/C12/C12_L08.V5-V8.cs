@@ -72,7 +72,7 @@ public sealed partial class C12_L08
             ("big spoon", "🥄"),
             ("glass", "glass"),
             ("bowl", "plain-bowl"),
-            ("knife", "table-knife"),
+            ("knife", Knife),
             ("big napkin", "napkin"),
         ],
         ("Priya only needs a plate for her curry.", "1,plate,Priya", "mei", "Thank you! Fox, would you like some, too?",
@@ -115,13 +115,13 @@ public sealed partial class C12_L08
             ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
                 View(Place.ShipDeck, Mood.Day, 1.4f, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
             { Wrong = "Many people in Japan do it." },
-            ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
+            ToRead("no", both, "Is it polite to pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 View(Place.Garden, Mood.Day, 1.4f, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
                 Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
                 Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with
             { Wrong = "Not if you like the plate." })
             .LooksFirst(
-                ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
+                ([("panda", "Yuki, may I slurp here? My soup is very hot.")],
                     View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 44, Friend("panda", -360, Pose.Stand, 1.6f, -480), Friend(Yuki, 480, Pose.Think, 1.5f, -470), Cloth(), Dish("soup", -360, 380), Dish("soup", 480, 300))),
                 ([("pip", "In Japan you may, but we're at Grandma's.")],
                     View(Place.LivingRoom, Mood.Evening, 2, 500, 80, Friend("grandma", 560, Pose.Read, 1.1f, -330), Friend(Yuki, -330, Pose.Hush, 1.9f, -650))),
@@ -150,12 +150,12 @@ public sealed partial class C12_L08
             Hall(1.7f, 200, Friend(King, -430, Pose.Bow, 1.5f, -500), Cloth(), Dish(Cup, 330, 600))),
         ("Could you pass Panda his noodles and the chopsticks, please?", "2,noodles,Panda,chopsticks,Panda", "panda", "Sluuurp! Oh, excuse me, Your Majesty.",
             Hall(1.9f, -300, Friend(King, 600, Pose.Ears, 1.15f, -440).Feels(Feeling.Surprised), Slurping("panda", -200, 1.8f, -560, 360), Cloth(), Dish("🍜", -200, 330))),
-        ("Honey and the big spoon for Bear, cheese and the tiny fork for me!", "4,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "My cheese is bigger than I am!",
-            Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🍯"), Cloth(), Dish("🧀", 330, 640), Friend("mouse", 300, Pose.SitOnTheGround, .9f, 120).Feels(Feeling.Yummy))),
-        ("The cat has walked across the table! Lay it again for Panda, Bear and me.", "6,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "mouse", "Sit down, Cat. You're a guest, too!",
+        ("Cheese and the big spoon for Bear, honey and the tiny fork for me!", "4,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "mouse", "My honey pot is bigger than I am!",
+            Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🧀"), Cloth(), Dish("🍯", 330, 560), Friend("mouse", 330, Pose.SitOnTheGround, .9f, 130).Feels(Feeling.Yummy))),
+        ("The cat has walked across the table! Lay it again for Panda, Bear and me.", "6,noodles,Panda,chopsticks,Panda,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "mouse", "Sit down, Cat. You're a guest, too!",
             Hall(1.4f, 0, Friend("🐱", -160, Pose.Eat, 1.6f, -480, "🐟"), Cloth(), Friend("mouse", 520, Pose.Point, 1.2f, -350))),
-        ("The king wants cake with his tea. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,honey,Bear,big spoon,Bear,cheese,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
-            Hall(1.3f, 0, Slurping("panda", -660, 1.3f, -450), Friend("bear", 640, Pose.Clap, 1.25f, -450), Slurping(King, 0, 1.15f, -450), Cloth(), Dish("🍜", -660, 300), Dish("🍜", 0, 300), Friend("mouse", 340, Pose.Eat, .8f, -350, "🧀"))));
+        ("The king wants cake with his tea. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
+            Hall(1.3f, 0, Slurping("panda", -660, 1.3f, -450), Friend("bear", 640, Pose.Clap, 1.25f, -450), Slurping(King, 0, 1.15f, -450), Cloth(), Dish("🍜", -660, 300), Dish("🍜", 0, 300), Friend("mouse", 340, Pose.Eat, .8f, -350, "🍯"))));
 
     public Node V8()
     {
@@ -169,7 +169,7 @@ public sealed partial class C12_L08
             ("chopsticks", "🥢"),
             ("butter", "🧈"),
             ("salt", "🧂"),
-            ("cup", "☕"),
+            ("cup", EmptyCup),
             ("candlestick", Candlestick),
             ("sushi", PictureOf("sushi")),
             ("bowl", "plain-bowl"),
@@ -189,7 +189,7 @@ public sealed partial class C12_L08
                 Ask("Yuki held two of these and took one of those.", "chopsticks,sushi"),
                 Ask("One is yellow and soft, and it lies down on the other.", "butter,bread"),
                 Ask("They're for soup: something deep, and something with a long neck.", "bowl,spoon"),
-                Ask("One came from a hen, and the other one from the sea.", "egg,salt"),
+                Ask("One came from a hen, and we shake the other one over it.", "egg,salt"),
                 Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
             ],
         };

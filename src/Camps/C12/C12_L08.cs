@@ -44,13 +44,19 @@ public sealed partial class C12_L08 : Lesson
         Manners = "Panda with a napkin",
         Slurp = "Yuki and the long noodle",
         Cup = "cup with a crown",
-        Candlestick = "candlestick", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Cucumber = "rice with cucumber on it", Bib = "napkin round a neck";
+        Candlestick = "candlestick", Knife = "knife beside a plate", EmptyCup = "cup without tea", Taco = "taco from Mexico", Sushi = "rice with a fish on it", Cucumber = "rice with cucumber on it", Bib = "napkin round a neck";
 
     static readonly Color noodle = "#F7CF72";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Knife, () => [Cut("M -34 0 L -34 -320 Q 60 -290 60 -120 L 46 0 Z", 16, "#F1F5FC", "#AEBACF").At(0, 20), Box(4, -130, 76, 290, 36, "#9AA7C2", "#6F7C9C")]);
+        Sprite.Paint(EmptyCup, () =>
+        [
+            Oval(200, -30, 200, 210, Color.Clear).Edged(42, "#F2605B"), Cut("M -230 0 Q -220 330 -90 370 L 90 370 Q 220 330 230 0 Z", 20, "#FF8A80", "#D94B4B").At(0, 130),
+            Oval(0, 130, 470, 130, "#FFD9D4", "#F7B3AC"), Oval(0, 118, 400, 90, "#C94444", "#E86F68"),
+        ]);
         Sprite.Paint(Taco, () =>
         [
             Cut("M -280 130 Q -270 -170 20 -190 Q 270 -170 285 110 Z", 30, "#E9A83E", "#C07F24").At(0, -40),
@@ -91,14 +97,14 @@ public sealed partial class C12_L08 : Lesson
             Friend("jun", 0, Pose.Hold, .95f, -200, holds: "plate"),
             Flat("table", 0, -230, 590, 130, "#B97B4B", 20),
             Pic("fork", -200, -150, 190),
-            Pic("table-knife", 200, -150, 190),
+            Pic(Knife, 200, -150, 190),
         ]);
         Sprite.Paint(Manners, () =>
         [
             Friend("panda", 0, Pose.Sit, .98f, -290),
             Cut("M -80 0 L 80 0 L 50 130 L 0 165 L -50 130 Z", 14, Color.White, "#DCE6F2").At(0, 10),
             Pic("fork", -230, -60, 200),
-            Pic("table-knife", 230, -60, 200),
+            Pic(Knife, 230, -60, 200),
         ]);
         Sprite.Paint(Slurp, () => [Slurping(Yuki, 0, 1.05f, -290, 190), Pic("🍜", 0, -200, 230)]);
         Sprite.Paint(Cup, () => [Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)]);
@@ -190,7 +196,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Kitchen, Mood.Evening, 1.6f, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic(Curry, 190, -130, 600).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have.", "Yes, I do."], "Have you ever eaten a taco?",
                 View(Place.Desert, Mood.Day, 1.3f, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
-            Ask("Pass them, please.", ["Go away!", "Pass them, please.", "Give!", "Throw them!"], "The chopsticks are at the other end of the table. What do you say?",
+            Ask("May I have them?", ["Go away!", "May I have them?", "Give!", "Throw them!"], "The chopsticks are at the other end of the table. What do you say?",
                 Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
                 Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Comes(.3f)),
             Ask("slurp", ["pass", "fold", "slurp", "lay"], "In Japan you may do this with noodles. It's loud!",
@@ -205,7 +211,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!", "achoo!"], "Yuki's bowl is empty again. What did we hear?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
-            Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "The plates are dirty. Who's going to wash up?",
+            Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "All of us have eaten, so all of us will help. Who's going to wash up?",
                 Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
                 Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.

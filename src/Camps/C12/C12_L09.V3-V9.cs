@@ -93,7 +93,7 @@ public sealed partial class C12_L09
             Buys("<by=rabbit>I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
                 At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy),
                     Pic("🥕", 400, 130, 620).Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
-            Buys("<by=rabbit>My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
+            Buys("<by=rabbit>My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Day, Friend("rabbit", -620, Pose.Hold, 1.4f, -470, "📕"),
                 At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
                 Stall(i switch { 0 or 3 => Mood.Day, 1 => Mood.Night, _ => Mood.Evening }, 1.3f + i % 3 * .2f, i * 200 - 400, Friend("dad", -460, poses[i], 1.5f, -510), Counter(400, -180, 1060), told[i], PriceTag($"¥{g.Price}", 660, -290, 170))))]);
@@ -112,8 +112,7 @@ public sealed partial class C12_L09
                     Friend("panda", 130, Pose.Drum, 1.55f, -470), Pic(Sock, 660, -170, 480).Bobs(0, 50, .2f).Bobs(0, 50, .8f))), "His other foot is cold.").Or(Has("jun", "🍅"), Has("owl", "📕")),
         new QuestionPage("Who came a little late?", "Snail",
             At(Place.Museum, 1.3f, Mood.Evening,
-                Pic("🏎️", 230, -30, 1050), Pic("🕸️", 620, 130, 330),
-                Spot("Snail", -560, -160, 600, 560, Friend("snail", -560, Pose.Stand, 2, -410), Friend("snail", 200, Pose.Cheer, 1.4f, -190).Comes(.1f), Pic("🎩", 290, 330, 230).Comes(.5f)),
+                Spot("Snail", -560, Friend("snail", -560, Pose.Stand, 1.2f, -410), Pic("🏎️", 230, -30, 1050), Pic("🕸️", 620, 130, 330), Friend("snail", 200, Pose.Cheer, 1.4f, -190).Comes(.1f), Pic("🎩", 290, 330, 230).Comes(.5f)),
                 Spot("Owl", 810, Friend("owl", 810, Pose.Read, 1, -420))), "Forty years, to be exact.").Or(Has("panda", "🍦"), Has("mouse", "🧀")),
         new QuestionPage("Who eats breakfast off a coin?", "Mouse",
             At(Place.Kitchen, 2, Mood.Day,
@@ -147,9 +146,8 @@ public sealed partial class C12_L09
 
     public Node V6()
     {
-        // Where one has been, where one flies to, and the board above.
-        static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
-            Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Moves(280, 190, .3f, 2), traveller, Board(written));
+        // Only the board says where one has been, and where one flies to.
+        static Node Flight(string written, Node traveller) => At(Place.Airport, 1.3f, Mood.Evening, Pic("✈️", 190, 130, 300).Moves(280, 190, .3f, 2), traveller, Board(written));
         return new C12_L09_V6().FindsPairs("Read the board, and find the two right cards.", Place.Airport,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
@@ -160,14 +158,14 @@ public sealed partial class C12_L09
                     View(Place.Airport, Mood.Night, 1.4f, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260))),
             ],
             325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
-            (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
+            (Flight("From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳")), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
-            (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
+            (Flight("From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳")), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
                 At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
             (View(Place.Street, Mood.Night | Mood.Rain, 1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
                 At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
                     Pic(Coin, -580, 400, 190).Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Moves(530, 200, .6f, .6f).Leaves(1.2f))),
-            (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
+            (Flight("From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳")), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
                 At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))));
 
         static Node Board(string written) => Panel("board", 130, 455, 1100, 130, "#25305A",
@@ -202,11 +200,11 @@ public sealed partial class C12_L09
         static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Moves(-660, 60, at, .6f).Leaves(at + .6f);
         var owl = Spot("Owl", 810, Friend("owl", 810, Pose.Hold, 1.15f, -440, "🎁"));
         var scene = AskOnPages(part, Place.Kitchen, "mum",
-            new QuestionPage("Whose pig is heavier?", "Pip",
+            new QuestionPage("Pip has saved more than Jun and Mouse. Whose pig is the heaviest?", "Pip",
                 Kitchen(1.5f,
-                    Spot("Jun", -130, AsOne(Friend("jun", -200, Pose.Stand, 1.3f, -440), Pic(Pig, 70, -310, 230))),
-                    Spot("Pip", 540, -40, 700, 740, AsOne(Friend("pip", 320, Pose.Push, 1.4f, -430).AtIt().FacingRight(), Pic(Pig, 680, -130, 560)),
-                        Friend("pip", 350, Pose.Cheer, 1.4f, -430), Pic(Pig, 740, -230, 380), Paid(Hundred, 640, .2f), Paid(Hundred, 640, .6f))).Stays(), "Two hundred! The pig is thin now."),
+                    Spot("Jun", -170, Friend("jun", -170, Pose.Hold, 1.25f, -440, Pig)), Spot("Mouse", 210, Friend("mouse", 210, Pose.Hold, 1.55f, -440, Pig)),
+                    Spot("Pip", 640, Friend("pip", 640, Pose.Hold, 1.25f, -440, Pig),
+                        Friend("pip", 570, Pose.Cheer, 1.3f, -430), Pic(Pig, 820, -290, 230), Paid(Hundred, 640, .2f), Paid(Hundred, 640, .6f))), "Two hundred! The pig is thin now."),
             new QuestionPage("Who paid with his shoes?", "Fox",
                 Kitchen(1.8f,
                     Spot("Fox", -40, -40, 460, 740, AsOne(Friend("fox", -60, Pose.Hold, 1.3f, -450, "👟")),
@@ -227,7 +225,7 @@ public sealed partial class C12_L09
             new QuestionPage("And who's bringing the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.6f, Mood.Night, owl,
                     Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎈")),
-                    Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, "🎂"), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), new Instead { of = owl }, Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
+                    Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, Bitten), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), new Instead { of = owl }, Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
             .LooksFirst(
                 ([("mum", "Let's count what we've all saved for Grandpa's present.")],
                     Kitchen(1.6f, Friend("mum", -420, Pose.Explain, 1.5f, -510), Till("¥0", 430, -60, 760))),
@@ -249,10 +247,10 @@ public sealed partial class C12_L09
         static Node In(Place place, Mood hour, params IEnumerable<IPiece?> with) => AboveWords(new(place, hour), with);
         static Node Counting(Place place, Pose pose, params IEnumerable<IPiece?> with) => In(place, Mood.Evening, [Friend("pip", -200, pose, 1.4f, feet), Pic(Pig, 330, -30, 620), .. with]);
         var scene = new C12_L09_V9().OnPages(Place.Street,
-            ("Your piggy bank is heavy! How much have you [saved]?", "eaten, washed",
+            ("Your piggy bank is heavy! How much have you [saved]?", "spent, exchanged",
                 Counting(Place.Bedroom, Pose.Ask),
                 Counting(Place.Bedroom, Pose.Cheer, Coins(9, 300, -250, 700))),
-            ("<by=rabbit>I haven't [spent] my pocket money yet.", "drunk, painted",
+            ("<by=rabbit>My purse is still full. I haven't [spent] one yuan!", "saved, got",
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Hold, 1.12f, feet, "👛"), Pic("🍭", 380, 10, 560)),
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Refuse, 1.12f, feet), Pic("🍭", 380, 10, 560).Moves(420, 10), Pic(Purse, 160, -190, 330).Comes(.2f))),
             ("Every Friday Jun gets his [pocket] money.", "kitchen, umbrella",
@@ -269,10 +267,10 @@ public sealed partial class C12_L09
             ("<by=panda>In Rome my ice cream was one [euro].", "yuan, pound",
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Hold, 1.35f, feet, "🍦")),
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Comes(.2f))),
-            ("We [exchange] our yuan for euros first.", "eat, wash",
+            ("We [exchange] our yuan for euros first.", "save, spend",
                 In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Yuan), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Euro)),
                 In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Euro), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Yuan), Pic("🔄", 60, 360, 220).Turns(180, .1f, 1))),
-            ("If you want a bike, [save] up for it.", "wake, eat",
+            ("If you want a bike, [save] up for it.", "spend, exchange",
                 Counting(Place.Park, Pose.Think),
                 In(Place.Park, Mood.Day, Friend("pip", 60, Pose.RideABike, 1.2f, feet))),
             ("Don't [spend] it all in one day!", "save, sleep",

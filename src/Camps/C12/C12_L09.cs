@@ -52,6 +52,7 @@ public sealed partial class C12_L09 : Lesson
         Bun = "honey bun",
         Sock = "sock full of coins",
         FlatBall = "flat ball",
+        Bitten = "cake with a bite gone",
         Tomatoes = "box of tomatoes",
         Seed = "tomato seed",
         Pot = "pot of earth",
@@ -89,6 +90,14 @@ public sealed partial class C12_L09 : Lesson
             Box(0, 185, 230, 74, 30, Color.White, "#DCE6F2"),
             .. InRows(4, 2, 130, 120, -10, -60).Select(at => Oval(at.X, at.Y, 96, 96, "#FFB8A8", "#FF8F7A")),
         ]);
+        Sprite.Paint(Bitten, 512, canvas =>
+        {
+            canvas.SaveLayer();
+            ((Sprite)"🎂").Paint(canvas, new(0, 0, 512, 512));
+            using var gone = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+            foreach (var (x, y) in new[] { (440f, 190f), (480, 260), (400, 260), (470, 130) }) canvas.DrawCircle(x, y, 62, gone);
+            canvas.Restore();
+        });
         Sprite.Paint(FlatBall, () => [Sagging(Pic("⚽", 0, -130, 560)), Pic("🩹", 70, -70, 190)]);
         Sprite.Paint(Tomatoes, () =>
         [

@@ -52,7 +52,7 @@ public sealed partial class C12_L10 : Lesson
         Book(FairyTale, "#F285B5", Pic("🧚", 25, -20, 400));
         Book(Poem, "#57C568", Pic("🪶", 25, -20, 390));
         Book(Dictionary, "#9B6BD6", Text("A–Z", 190, 25, -20, 400, color: Color.White, weight: 800));
-        Book(Cookbook, "#F0833A", Pic("🍲", 25, -20, 390));
+        Book(Cookbook, "#F0833A", Pic("🥄", -60, -20, 340), AsOne([.. new[] { 110, 40 }.Select(wide => Stroke($"M 0 0 Q {-wide} -130 0 -210 Q {wide} -130 0 0", 15, Color.White)), Stroke("M 0 0 V 160", 34, "#7A4B2B")]).At(125, 0));
         Book(Shoe, "#5CB0FF", Pic("👞", 25, 50, 420));
         Book(Hero, "#25305A", Oval(20, 0, 340, 340, "#FFE27A90"), Oval(20, 0, 270, 270, "#FFF6CF"), Friend(Ina, 20, Pose.Cheer, .5f, -135));
         Sprite.Paint(Author, () =>
@@ -160,43 +160,37 @@ public sealed partial class C12_L10 : Lesson
         part.Knows([.. books.Select(b => (b.Name, (Sprite?)b.Picture))], [.. order.Select(i => (books[i].Line, books[i].Name, books[i].Right, ""))]);
         // Three at a time stand beside whoever has come out of one of them.
         part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, b.Picture, 90 + i % 3 * 335, -200, 385))];
-        // First each book is at work somewhere, then its sentence is seen, and later what comes of it.
-        (string Book, Node Named, Node Asked, Node Found)[] pages =
+        // First each book is at work somewhere. Rabbit reads from all of them in one room, and what comes of it is seen when the book is found.
+        static Node Reads() => View(Place.Library, Mood.Evening, 1.4f, Friend("rabbit", -540, Pose.Read, 1.3f, -400).FacingRight());
+        (string Book, Node Named, Node Found)[] pages =
         [
             ("adventure",
                 View(Place.Sea, Mood.Rain, 1.3f, Ship(Friend("pip", -430, Pose.UseATelescope, 1.2f, -230).FacingRight()).Wobbles(4, .2f, .6f).Wobbles(4, 1.6f, .6f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0), Pic("🌊", 660, -240, 560).Moves(560, -240, .3f, 2)),
-                View(Place.Island, Mood.Evening, 1.4f, Friend("pip", -520, Pose.Shrug, 1.8f, -400).Feels(Feeling.Surprised)),
                 View(Place.Island, Mood.Day, 1.4f, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.5f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
             ("fairy tale",
                 View(Place.Castle, Mood.Evening, 1.5f, Friend("rabbit", 600, Pose.Hold, 1.35f, -400, "🪄"), Pic(FairyTale, 0, -10, 800), Pic("🐸", -560, -190, 430), Pic("👑", -560, 60, 190)),
-                View(Place.Forest, Mood.Evening, 1.3f, Pic("🐸", -500, -70, 720), Pic("👑", -500, 300, 240), Pic("💋", -585, -20, 190).Bobs(0, 20, .4f), Pic("❤️", -130, 260, 170).Comes(.4f)),
                 View(Place.Forest, Mood.Evening, 1.6f, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 500, 0, 190).Comes(.1f))),
             ("poem",
                 View(Place.Garden, Mood.Night, 1.7f, Pic("🌕", -480, 190, 620), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
-                View(Place.LivingRoom, Mood.Evening, 1.3f, Pic("🎩", -520, -220, 430), Pic("🐈", -500, 120, 680)),
                 View(Place.LivingRoom, Mood.Day, 1.7f, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Pic("🐈", 0, 230, 800).Floating().Moves(0, 10, .1f, .3f))),
             ("dictionary",
                 // So many words are heavy.
                 View(Place.SchoolYard, Mood.Day, 1.5f, Friend("owl", -420, Pose.Push, 1.5f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dictionary, 230, 20, 860).Turned(5).Moves(290, 20, .3f, 2)),
-                View(Place.Classroom, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Think, 1.5f, -400), Pic(Word, 420, 220, 480)),
                 View(Place.Classroom, Mood.Day, 1.5f, Friend("owl", -420, Pose.Laugh, 1.5f, -400), Friend("jun", 120, Pose.Laugh, 1.3f, -400), Friend("mouse", 600, Pose.Laugh, 1.4f, -400))),
             ("cookbook",
                 // It has fallen into the soup.
                 View(Place.Kitchen, Mood.Evening, 1.7f, Friend("bear", -560, Pose.Head, 1.4f, -400), Pic(Cookbook, 260, 170, 660).Turned(-9).Wobbles(4, .3f, .5f), Pic("scenery/open pot front", 260, -230, 900).Floating()),
-                View(Place.Kitchen, Mood.Evening, 1.4f, Friend("🐕", -600, Pose.Beg, 1.7f, -400).FacingRight().Feels(Feeling.Hungry), Pic("🥚", -280, -310, 190), Pic("🥚", -170, -320, 190)),
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("bear", -560, Pose.Head, 1.2f, -400), Friend("🐕", 260, Pose.Hold, 1.7f, -400, "🥚"), Pic("🥚", 720, -290, 240).Moves(640, -290, .1f, 1))),
             ("comic",
                 View(Place.Bedroom, Mood.Night, 2, Pic("soft light", 60, -60, 1500), Friend("jun", 0, Pose.Hold, 2, -480, Comic).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
-                View(Place.Street, Mood.Rain, 1.6f, Friend("fox", -520, Pose.Jump, 1.4f, -360).PutsOn("🧣"), Pic("💦", -800, -250, 300),
-                    Pic("💦", -240, -250, 300).Mirrored(), Text("SPLASH!", 190, 420, 200, 860, color: Color.White, weight: 800).Turned(6)),
                 View(Place.Street, Mood.Evening, 1.4f, Pic("💥", 200, 60, 1150).Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.White, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
         ];
-        foreach (var (book, _, _, found) in pages)
+        foreach (var (book, _, found) in pages)
             part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["right"].Add(AsOne(new OpensBook { page = found }));
         var opened = new Node("opened") { With = { pages.SelectMany(page => new[] { Later(page.Named), Later(page.Found) }) } }.Fill();
         opened.Touchable = false;
-        return On(Place.Market, Scene(part, [WithEachQuestion(order.Select(i => pages[i].Asked)), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList, opened]));
+        return On(Place.Market, Scene(part, [Reads(), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList, opened]));
     }
 
     public Node V3() => TellAndAsk(
@@ -232,6 +226,7 @@ public sealed partial class C12_L10 : Lesson
     public Node V4()
     {
         const int alone = 6;
+        static Node Perch() => AsOne(Stroke("M 0 0 Q -500 -30 -900 10", 46, "#8A5A3C", "#6B4229").At(1000, -165), Pic("🍃", 130, -120, 130), Pic("🍃", 620, -200, 150));
         static Node Written(string text) => Panel("written", 80, 420, 1370, 180, "#FFF6E4", Text(text, 62, 0, 0, 1310, 170, weight: 800));
         var part = new C12_L10_V4();
         (string Line, Node Page)[] told =
@@ -240,10 +235,10 @@ public sealed partial class C12_L10 : Lesson
                 View(Place.Garden, Mood.Evening, 1.3f, Near("cottage", 430, 60, 980), AsOne(new[] { (130f, 250f), (280, 400), (560, 400), (720, 250), (-840, -290), (-700, -310), (60, -310), (760, -300), (900, -290) }.Select(at => Pic("🐦", at.Item1, at.Item2, 170).Bobs(0, 20, .2f + MathF.Abs(at.Item1) / 900))),
                     Friend(Ina, -330, Pose.Cheer, 1.3f, -400), Pic("🐦", -330, 435, 170))),
             ("\"What's the weather like?\" she asked the swallow.",
-                View(Place.Meadow, Mood.Day, 1.6f, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
+                View(Place.Meadow, Mood.Day, 1.6f, Friend(Ina, -330, Pose.Ask, 1.6f, -400).FacingRight(), Perch(), Pic("🐦‍⬛", 900, 380, 560).Moves(330, 100, .2f, 1.2f))),
             ("\"I've just flown through it,\" said the swallow. \"Take a scarf.\"",
                 View(Place.Meadow, Mood.Rain, 1.6f,
-                    Friend(Ina, -330, Pose.Stand, 1.6f, -400).PutsOn("🧣"), Pic("🐦‍⬛", 330, 100, 560).Trembles(),
+                    Friend(Ina, -330, Pose.Stand, 1.6f, -400).PutsOn("🧣"), Perch(), Pic("🐦‍⬛", 330, 100, 560).Trembles(),
                     Pic("💧", 230, -230, 150).Moves(230, -360, .2f, .5f), Pic("💧", 430, -190, 150).Moves(430, -360, .5f, .5f))),
             ("One morning all the birds were quiet.",
                 Page(Place.Forest, Mood.Evening,
@@ -302,13 +297,13 @@ public sealed partial class C12_L10 : Lesson
                         AsOne(new[] { Cookbook, Dictionary, FairyTale }.Select((book, i) => Pic(book, -100 + i * 350, 60, 400))))),
             ],
             330, [("frog", "🐸"), ("cookbook", Cookbook), ("ship", "⛵"), ("dictionary", Dictionary), ("adventure", Adventure), ("soup", "🍲"), ("fairy tale", FairyTale), ("hard word", Word)],
-            (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "cookbook, soup, frog, ship", "cookbook,soup", "The cookbook tells you how to make soup.",
+            (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "frog, cookbook, fairy tale, soup", "cookbook,soup", "The cookbook tells you how to make soup.",
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
-            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "hard word, cookbook, dictionary, ship", "dictionary,hard word", "The dictionary explains the hard word.",
+            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "adventure, hard word, ship, dictionary", "dictionary,hard word", "The dictionary explains the hard word.",
                 View(Place.Classroom, Mood.Evening, 1.8f, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
-            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "frog, adventure, fairy tale, dictionary", "fairy tale,frog", "In a fairy tale every frog has a chance.",
+            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "fairy tale, hard word, dictionary, frog", "fairy tale,frog", "In a fairy tale every frog has a chance.",
                 View(Place.Garden, Mood.Evening, 1.6f, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Comes(.4f), Pic("❤️", 60, 330, 210).Comes(.2f))),
-            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "fairy tale, ship, soup, adventure", "adventure,ship", "You can't have an adventure without a ship!",
+            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "ship, soup, adventure, cookbook", "adventure,ship", "You can't have an adventure without a ship!",
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🏝️", 760, 60, 430),
                     Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight(), Friend("pip", -180, Pose.Cheer, 1, -230), Friend("bear", 460, Pose.Row, .95f, -230)).Bobs(0, 30, .2f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))));
@@ -347,7 +342,7 @@ public sealed partial class C12_L10 : Lesson
             ("The main [character] wears a red scarf on every page.", "road, door, chapter",
                 Asked(Place.Snow, 1.5f, Mood.Evening, Friend(Ina, 0, Pose.Stand, 1.7f, -385).PutsOn("🧣"), Friend(Ina, 0, Pose.Cheer, 1.7f, -385).PutsOn("🧣"), Birds((-430, 200, 330), (430, 60, 260)))),
         ])
-        .Ends("zarir", "All aboard! We're sailing after the paper bird.")
+        .Ends("zarir", "I'm sailing after the paper bird. Who's coming with me?")
         .Farewell(
             ([("owl", "At last! Now we can read the last page.")],
                 View(Place.ShipDeck, Mood.Evening, 1.6f, Friend("owl", -640, Pose.Point, 1.35f, -400).FacingRight(), LastPage(130), Friend("zarir", 740, Pose.Mouth, 1.15f, -400))),

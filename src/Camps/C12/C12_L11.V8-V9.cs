@@ -12,32 +12,19 @@ public sealed partial class C12_L11
         static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
         static Node Stage(Place place, Mood hour, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), 1.2f, waits, happens);
         var part = new C12_L11_V8();
-        var scene = SentenceScenes.Gaps(part, Place.Theatre,
-        [
-            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330)],
+        var scene = part.GapsAmong(Place.Theatre,
+            ("Quick! The match begins [tonight]!", "yesterday, likely", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330)],
                 Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 380, 330, 260), Who("mouse", -490, Pose.SitOnTheGround, 1.3f), Who("bear", -120, Pose.Cheer, .95f), Who("fox", 250, Pose.Cheer, .95f))),
-            ("The bears sing from seven to eight. What a [programme]!", Stage(Place.LivingRoom, Mood.Evening, [Television(60, 80, 1.2f, "#FFD3E3", Friend("bear", -120, Pose.Stand, .6f, -230), Friend("🐻‍❄️", 120, Pose.Stand, .6f, -230)), Clock(7, 0, -520, 160, 270)],
+            ("The bears sing from seven to eight. What a [programme]!", "channel, tonight", Stage(Place.LivingRoom, Mood.Evening, [Television(60, 80, 1.2f, "#FFD3E3", Friend("bear", -120, Pose.Stand, .6f, -230), Friend("🐻‍❄️", 120, Pose.Stand, .6f, -230)), Clock(7, 0, -520, 160, 270)],
                 Television(60, 80, 1.2f, "#FFF1C9", Friend("bear", -120, Pose.Dance, .6f, -230), Friend("🐻‍❄️", 120, Pose.Sing, .6f, -230, wears: "🎩")), Clock(8, 0, -520, 160, 270), Pic("🌹", 430, -200, 200).Comes(.3f))),
-            ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-220, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 390, Pose.Hold, 1.15f, "remote-control")],
+            ("The cartoon is on another [channel].", "opinion, winner", Stage(Place.LivingRoom, Mood.Day, [Television(-220, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 390, Pose.Hold, 1.15f, "remote-control")],
                 Television(-220, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 390, Pose.Laugh, 1.15f))),
-            ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
+            ("Nobody is sure, but Rabbit's the [likely] winner.", "tonight, opinion", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
                 Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200))),
-            ("\"I don't like tennis!\" That's only an [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
+            ("\"I don't like tennis!\" That's only an [opinion].", "programme, channel", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
                 Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170), Pic("💦", -80, 220, 230), Who("fox", 270, Pose.Head, 1.05f))),
-            ("She's walking on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
-                Pic(Handstand, -480, 60, 700), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))),
-        ]);
-        // Three large cards, each with its picture above the word.
-        foreach (var card in part.cardTransList)
-        {
-            card.Size = card["face"].Size = new(380, 248);
-            card["right"].Size = new(404, 272);
-            var word = card["face"]["text"];
-            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -84), new(360, 76));
-            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 32, 172));
-        }
-        scene["few"].Destroy();
-        scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 268), next = new(0, -258) });
+            ("She's walking on her hands. She loves [gymnastics].", "tennis, badminton", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
+                Pic(Handstand, -480, 60, 700), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))));
         return scene.After(([("zarir friendly", opening)], View(Place.Theatre, 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
     }
 
@@ -67,13 +54,13 @@ public sealed partial class C12_L11
                 Set("tonight", Tonight, c,
                     View(Place.Garden, Mood.Night, 1.5f, Pic("🌕", -50, 230, 430), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
-                Set("channel", Channel, a),
+                Set("badminton", Shuttle, a),
                 Set("tennis", Ball, b,
                     View(Place.Park, Mood.Day, 1.6f, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
                         Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
-                Set("loser", Loser, c)),
+                Set("basketball", "🏀", c)),
             Shown("<by=mouse>Rabbit is walking on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
-                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, Mood.Day, 1.4f, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
+                Set("tennis", Ball, a), Set("basketball", "🏀", b), Set("gymnastics", Gymnast, c, View(Place.Playground, Mood.Day, 1.4f, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,
                     View(Place.Hills, Mood.Day, 1.5f, Flat("shade", 0, 0, 2000, 1200, "#3A466C66", 0), DarkCloud(-330, 330, 1.9f), DarkCloud(420, 350, 2.1f),
@@ -86,7 +73,7 @@ public sealed partial class C12_L11
                     View(Place.Theatre, Mood.Day, 1.4f, Friend("rabbit", 0, Pose.Hold, 1.4f, -400, "🏆").Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.05f, -400),
                         Friend("snail", 580, Pose.Cheer, 1.3f, -400), new Confetti()))),
             Shown("He's shaking her hand and saying, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
-                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, Mood.Evening, 1.8f, Together("fox", Pose.ShakeHands, "rabbit", -260, 1.35f, -400))), Set("opinion", Opinion, c)),
+                Set("tennis", Ball, a), Set("loser", Loser, b, View(Place.Park, Mood.Evening, 1.8f, Together("fox", Pose.ShakeHands, "rabbit", -160, 1.35f, -400), Pic("🏆", -620, -270, 270))), Set("opinion", Opinion, c)),
             Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
                 Set("opinion", Opinion, a,
                     View(Place.Garden, Mood.Day, 1.6f, Friend("🐈", -760, Pose.Cheer, 1, -400), Friend("panda", -370, Pose.Point, 1.1f, -400),

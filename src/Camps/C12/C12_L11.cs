@@ -89,7 +89,7 @@ public sealed partial class C12_L11 : Lesson
             ((Sprite)"🎾").Paint(canvas, new(0, 0, 512, 512));
         });
         Sprite.Paint(Winner, () => [Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")]);
-        Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
+        Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", -215, -150, 190)]);
         Sprite.Paint(Opinion, () =>
         [
             Oval(-95, 115, 400, 360, "#CDE6FF", "#8FBDF0"), Oval(-250, -70, 80, 80, "#CDE6FF", "#8FBDF0"), Pic("🐱", -95, 125, 290),
@@ -138,11 +138,11 @@ public sealed partial class C12_L11 : Lesson
     static Node Signed(string sign, Sprite ball, float x, float y, float size) =>
         AsOne(Pic(ball, x, y, size), Oval(x, y, size * .58f, size * .58f, "#FFFFFF", "#FFF1D0"), Text(sign, size * .51f, x, y + 8, size * .58f, color: Color.Red, weight: 800));
 
-    /// <summary>Every third letter of a word is missing, and the others help. The number of a channel is written there.</summary>
+    /// <summary>Every third letter of a word is missing, and the others help. Of the number of a channel only the first one is there.</summary>
     static Node WithFewGaps(WrittenSentences part, Node scene)
     {
         foreach (var (field, word) in scene.AllBelow<InputField>().Zip(part.sheets.SelectMany(s => s.words)))
-            field.Hint = Numbers.Contains(word) ? word : string.Concat(word.Select((letter, i) => IsGap(i) ? '_' : letter));
+            field.Hint = Numbers.Contains(word) ? word[..1] + new string('_', word.Length - 1) : string.Concat(word.Select((letter, i) => IsGap(i) ? '_' : letter));
         return scene;
     }
 
@@ -234,7 +234,7 @@ public sealed partial class C12_L11 : Lesson
                 View(Place.Garden, Mood.Night, 1.25f,
                     Friend("pip", -330, Pose.Jump, .75f, -330), Friend("jun", -720, Pose.Cheer, .8f, -330),
                     Pic("scenery/open cottage", 420, 60, 1250),
-                    Television(400, -120, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
+                    Television(400, -190, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
         ],
     ]);
 
@@ -254,10 +254,10 @@ public sealed partial class C12_L11 : Lesson
         // A line is a channel, and every hour has its sport there.
         static int On(int row, int hour) => (row + hour) % 4;
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
-        Sprite[] things = [Handstand, Ball, Shuttle, "🏀"];
+        Sprite[] things = [Gymnast, Ball, Shuttle, "🏀"];
         static float Across(int hour) => -110 + hour * 290;
         static float Down(int row) => 160 - row * 142;
-        Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) % 2 == 0 ? 150 : 118));
+        Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) == 2 ? 150 : 118));
         static Node Light(float x, float y) => Group("light", x, y, 290, 146, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false });
         static Node Head(string name, float x, float y, float width, Node look) => Group(name, x, y, width, 134, new Shape { Color = Color.Clear }, RightMark(width, 134), look, WrongSign(110));
         static Node Sign(int row) => AsOne(Box(0, 0, 240, 122, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 80, 0, 0, 230, color: Color.White, weight: 800));

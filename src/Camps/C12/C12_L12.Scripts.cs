@@ -312,7 +312,9 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         yield return .5f;
         Node["rocket"].Hide();
         Node["fall"].Show();
+        foreach (var card in cardTransList) card.Opacity = 0;
         yield return Fall;
+        foreach (var card in cardTransList) card.Opacity = 1;
         Node["fall"].Hide();
         obj.ShowOnly(0);
         Node["rocket"].Show();

@@ -52,10 +52,7 @@ public sealed class C12_L12 : Lesson
         Gloves = "two gloves",
         Beach = "swimsuit and bucket",
         Museums = "map of two museums",
-        Rising = "board with a rising plane",
-        Landing = "board with a landing plane",
         BittenTicket = "pass with a bite",
-        Scanner = "lunch box in a machine",
         Lands = "plane on its wheels",
         Pan = "pan as a hat",
         LowCap = "low cook's cap",
@@ -101,17 +98,6 @@ public sealed class C12_L12 : Lesson
         ]);
         Sprite.Paint(Gloves, () => [Pic("🧤", -125, 0, 400).Turned(-12), Pic("🧤", 125, 0, 400).Mirrored().Turned(12)]);
         Sprite.Paint(Beach, () => [Pic(Dyed("🩱", "#E83C9C"), -130, 30, 440), Pic("🪣", 150, -40, 330)]);
-        Sprite.Paint(Rising, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#6CC3F5", "#D6F1FF"), Box(0, -175, 530, 90, 30, "#8D97AD"), Flying(0, 50, 480, 26)]);
-        Sprite.Paint(Landing, () =>
-        [
-            Box(0, 0, 590, 500, 50, "#8A3B2E", "#6B2A20"), Box(0, 0, 530, 440, 34, "#FF9A5C", "#FFDCA0"), Box(0, -150, 530, 140, 30, "#6B7488"),
-            Pic("scenery/plane", 0, -10, 500).Floating(), Pic("💨", -170, -130, 130).Floating(), Pic("💨", 90, -140, 120).Floating(),
-        ]);
-        Sprite.Paint(Scanner, () =>
-        [
-            Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
-            Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
-        ]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
@@ -344,10 +330,10 @@ public sealed class C12_L12 : Lesson
         {
             new QuestionPage("It's leaving the ground. What's that called?", "departure", View(Place.Hills, Mood.Day, 1.4f,
                 Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
-                Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
+                Spot("arrival", -620, -40, 620, 300, Parked(-620, -40, 620), Parked(-620, -40, 620)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
                 // Its shadow falls on a picnic.
-                Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 270, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
-                Spot("departure", 250, 290, 1150, 420, Flying(250, 300, 1050, 10),
+                Oval(460, -360, 700, 90, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 270, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
+                Spot("departure", 560, 300, 620, 300, Flying(560, 300, 620, 10),
                     View(Place.Sea, Mood.Day, 1.2f, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
             new QuestionPage("Bump! We're back on the ground.", "arrival", View(Place.Hills, Mood.Evening, 1.3f,
@@ -358,7 +344,7 @@ public sealed class C12_L12 : Lesson
                 Spot("departure", 690, 360, 460, 220, Flying(690, 350, 420), Flying(690, 350, 420))), "A bumpy arrival! Off go the hats!").Or(Luggage, "🚌"),
             new QuestionPage("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
                 Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(150).At(-130, 300),
-                Spot("delayed", -130, 160, 560, 420, Pic(Delayed, -130, 160, 560), Pic(Delayed, -130, 160, 560),
+                Spot("delayed", -130, 200, 400, 320, Pic(Delayed, -130, 200, 400), Pic(Delayed, -130, 200, 400),
                     View(Place.Hills, Mood.Evening, 1.4f, Runway(), Jet(-60, -20, 1750),
                         AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
                             (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360))),
@@ -435,13 +421,13 @@ public sealed class C12_L12 : Lesson
                 Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Moves(1150, -80, .5f, 2)))),
-            Task(View(Place.Restaurant, Mood.Day, 1.4f), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun can come out.", "cake",
-                View(Place.Beach, Mood.Day, 1.5f, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
-                ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
+            Task(View(Place.Restaurant, Mood.Day, 1.4f), CafeTable(), ["Look what people have lost!", "Sunglasses for the cook, and a spoon for the pilot!"], "Now the sun can come out.", "cake",
+                View(Place.Beach, Mood.Day, 1.5f, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Eat, "🥄").Feels(Feeling.Yummy), Cook(160, Pose.Cheer, 1.15f, Feet).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Pic("🍨", 600, -240, 400)),
+                ("spoon", "pilot", Stands(pilot, left), Stands(pilot, left, Pose.Hold, "🥄")), ("sunglasses", "cook", Stands(cook, right), Stands(cook, right, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, Mood.Evening, 1.2f, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
-            Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Take the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190)),
-                ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
+            Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Take the baby a newspaper and Grandpa a bear!"], "Now it's quiet. Even Grandpa.", "spoon",
+                Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "🧸").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "📰").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190)),
+                ("newspaper", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "📰").Feels(Feeling.Laughs)), ("bear", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "🧸").Feels(Feeling.Asleep))),
             Task(Tunnel(), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean. But who is that?", "scarf",
                 // The picture shows who comes out of the machine.
                 Tunnel(Belt(-400), Box(-270, 60, 1180, 800, 90, "#8FA8E8", "#5B78C4"), Box(-270, 60, 1040, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -540, 60, 480), Pic("skeleton", -60, 10, 520),
@@ -449,11 +435,11 @@ public sealed class C12_L12 : Lesson
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330))), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Moves(1150, -205, .5f, 2)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, Mood.Evening, 1.3f, Runway(), Flying(750, 440, 400), Cook(610, Pose.Run, 1, -410).AtIt().FacingRight(), Friend(pilot, 20, Pose.Run, 1.05f, -420).AtIt().FacingRight(), Friend("grandpa", -590, Pose.Run, 1.15f, -430).AtIt().FacingRight(),
                 Pic("💨", -290, -350, 190), Pic("💨", 320, -350, 190))),
-            Task(View(Place.Snow, Mood.Snow, 1.4f), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
-                View(Place.Snow, Mood.Snow, 1.9f, Friend("grandpa", 330, Pose.Mouth, 1.3f, -440).Feels(Feeling.Chews),
+            Task(View(Place.Snow, Mood.Snow, 1.4f), Parachutes(), ["Jun is hungry, and Grandpa's neck is cold."], "Don't mix them up, Jun!", "newspaper",
+                View(Place.Snow, Mood.Snow, 1.9f, Friend("jun", 330, Pose.Mouth, 1.35f, -440).Feels(Feeling.Chews),
                     // He bites the other end of the scarf.
-                    Stroke("M -440 95 Q -60 210 262 -25", 74, "#F2545E", "#C9323F"), Friend("jun", -440, Pose.Shrug, 1.35f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Pic("🍰", 760, -240, 360)),
-                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#F2545E"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+                    Stroke("M -440 95 Q -60 210 262 -25", 74, "#F2545E", "#C9323F"), Friend("grandpa", -440, Pose.Shrug, 1.3f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Pic("🍰", 760, -240, 360)),
+                ("cake", "Jun", Stands("jun", left).PutsOn("🧥"), Stands("jun", left, Pose.Eat, "🍰").PutsOn("🧥").Feels(Feeling.Yummy)), ("scarf", "Grandpa", Stands("grandpa", right).PutsOn("🧥"), Stands("grandpa", right, Pose.Cheer).PutsOn("🧥", "🧣"))),
             Task(Tunnel(), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
                 Cabin(Porthole(0, 260, 1), Seat(-440, 1.45f), Friend(pilot, -440, Pose.Sit, 1.12f, -420).Feels(Feeling.Happy), Seat(440, 1.45f), Pic("🧸", 440, -60, 620), Pic("peaked-cap", 440, 235, 300)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
@@ -948,23 +934,9 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
     /// <summary>They have landed on an island, and build a castle. Of four things that stand there, the one that the sentence lacks is touched itself.</summary>
     public Node V9()
     {
-        static Node Post(float high = 130) => Box(0, high, 34, 170, 12, "#B97A42", "#94622F");
-        static Node OnPosts(Sprite board) => AsOne(AsOne(new[] { -150, 150 }.Select(x => Box(x, 150, 30, 150, 10, "#B97A42", "#94622F"))), Pic(board, 0, 300, 480));
+        // Below each word.
+        static Node Post(float high) => Box(0, -high / 2 - 56, 34, high, 12, "#B97A42", "#94622F");
         static Node Strap(float y, float width) => AsOne(Box(0, y, width, 60, 14, "#5C667E", "#3A4258"), Box(0, y, 120, 92, 20, Color.Red), Box(0, y, 60, 30, 8, Color.White));
-        // Each stands behind the sign with its word.
-        static Node Look(string word) => word switch
-        {
-            "leave" => Pic("🚢", 0, 250, 520),
-            "delayed" => OnPosts(Delayed),
-            "departures" => OnPosts(Rising),
-            "arrivals" => OnPosts(Landing),
-            "gate" => Pic(Gate, 0, 300, 520),
-            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 320, 560), Pic("⭐", 0, 280, 180)),
-            "security" => Pic(Scanner, 0, 280, 490),
-            "pass" => AsOne(Post(), Pic(Ticket, 0, 300, 480)),
-            "quarter" => AsOne(Post(), Clock(2, 45, 0, 320, 440)),
-            _ => AsOne(Seat(0, 1).At(0, 240), Strap(190, 400)).Sized(.85f).At(0, 50),
-        };
         static Node Here(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Beach, hour, zoom, x, 60 * zoom - 40, with);
         static Node Parachute(float x, float y, params IEnumerable<IPiece?> hangs) => Group("parachute", x, y, 0, 0,
         [
@@ -1014,7 +986,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-500 + n * 312, -310), .66f, Look(word))))));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-300 + n % 2 * 460, n < 2 ? 90 : -150), 1.25f, Post(n < 2 ? 80 : 150))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 
