@@ -64,8 +64,8 @@ static class AskedPages
         foreach (var t in told) t.Page.Hide();
         Node[] pages = [.. cells.Select(c => c.Page)], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
-            Lookers(),
             Lines(),
+            Lookers(),
             Group("Grid", 0, 0, 0, 0, cells.Select(cell => Print(cell.Name, cell.Then ?? cell.Page, "image", "text").Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = [opening.Page, .. told.Select(t => t.Page)], Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name)).Distinct()] }, opening.Page, told.Select(t => t.Page).Union(pages).Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));

@@ -16,9 +16,9 @@ static class Deeds
     static readonly Dictionary<Pose, Moment> deeds = new()
     {
         [Pose.Sit] = new((-150, 210, -76, 132), (150, 210, 76, 132), (-62, 92, -54, 23), (62, 92, 54, 23)) { Lift = 34, Way = Stays, Legs = Front },
-        [Pose.Sleep] = new((-150, 230, -104, 290), (150, 210, 34, 186), (-104, 84, -92, 26), (-40, 70, -28, 10))
+        [Pose.Sleep] = new((-150, 230, -104, 290), (150, 210, 34, 186), (-104, 84, -100, 26), (-62, 74, -64, 14))
         {
-            Turn = 90, Nod = -34, At = new(40, -90), Face = Asleep, Way = Stays, Far = Front, HasTail = false, Covers = 430, IsShort = true,
+            Turn = 90, Nod = -44, At = new(40, -106), Face = Asleep, Way = Stays, Far = Front, HasTail = false, Covers = 430, IsShort = true,
         },
 
         // With the whole body.

@@ -14,6 +14,8 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     /// <summary>For each question the numbers of those that lie beside the right one; without them, or where there are none, there are others each time.</summary>
     public string[] beside = [];
 
+    readonly int lot = Lot;
+
     // Where each card was in its frame.
     readonly Dictionary<Node, Vector2> before = [];
 
@@ -31,7 +33,7 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         // What has been brought somewhere comes back only where the last ones would be left alone.
         var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
-        foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length)), card);
+        foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length, lot)), card);
         foreach (var card in cards)
         {
             before.TryAdd(card, card.Position);
@@ -54,8 +56,18 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     // Of three places the middle one is found most easily. Each line is for ten questions.
     static readonly int[][] turns = [[0, 2, 0, 2, 1, 2, 0, 2, 1, 0], [0, 3, 1, 2, 3, 0, 2, 1, 0, 3]];
 
+    // Each part begins elsewhere in them, so nobody knows the order from the last lesson.
+    static int Lot => Lesson.Number is var (camp, lesson, part) ? 7 * camp + 3 * lesson + 13 * part : 0;
+
     /// <summary>Where among so many things the right one lies, so that nobody finds it who always looks first in the middle, at the left or at the right.</summary>
-    public static int PlaceFor(int question, int of) => of is 3 or 4 ? turns[of - 3][question % turns[0].Length] : (int)((question + 1) * .618f % 1 * of);
+    public static int PlaceFor(int question, int of) => PlaceFor(question, of, Lot);
+
+    static int PlaceFor(int question, int of, int lot)
+    {
+        if (of is not (3 or 4)) return (int)((question + lot + 1) * .618f % 1 * of);
+        var place = turns[of - 3][(question + lot) % turns[0].Length];
+        return lot % 20 < 10 ? place : of - 1 - place;
+    }
 
     static int Mix(int number) => (number + 3) * 7919 % 101;
 }
