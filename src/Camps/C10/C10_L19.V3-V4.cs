@@ -11,7 +11,7 @@ public sealed partial class C10_L19
         Color blue = "#8FB4DC";
         QuestionPage[] pages =
         [
-            new("It's paper, and it has a number in every corner.", "banknote",
+            new("It's paper, and it has two fives on it.", "banknote",
                 View(shop, Mood.Day, 1.3f, Friend("fox", -600, Pose.Think, 1.3f, Feet), Table(330, Feet, 1080, 250), Lies("banknote", Banknote, 0, -45, 340), Lies("lollipop", Lollipop, 340, 37, 340), Lies("chewing gum", Gum, 680, 2, 320)),
                 "A banknote likes to fly. Hold it!"),
             new("They're round, and they jingle in Bear's bag.", "coins",
@@ -34,7 +34,7 @@ public sealed partial class C10_L19
                 View(market, Mood.Evening, 1.4f, Friend("fox", -600, Pose.Think, 1.25f, Feet), Lies("banknote", Banknote, 0, -150, 480), Lies("till", PlainTill, 560, -150, 500)),
                 "<by=fox>Got you! Now I can't see.").Or(Potato),
             new QuestionPage("Ping! Who said that?", "till", View(market, Mood.Day, 1.5f, Friend("mouse", -680, Pose.Listen, 1.7f, Feet), Lies("till", PlainTill, -100, -140, 520), Lies("coins", Coins, 580, -150, 500)), "It's always hungry for money.").Or(Lollipop),
-            new QuestionPage("The machine only eats round money.", "coins", View(station, Mood.Day, 1.3f, TicketMachine(0), Friend("jun", 640, Pose.Shrug, 1.35f, Feet), Lies("banknote", Banknote, -780, -240, 330), Lies("coins", Coins, -430, -220, 380)), "Clack, clack, ticket!").Or(Gum),
+            new QuestionPage("The machine only eats round money.", "coins", View(station, Mood.Day, 1.3f, TicketMachine(0).Sized(.85f).At(430, -40), Friend("jun", 790, Pose.Shrug, 1.15f, Feet), Lies("banknote", Banknote, -700, -190, 440), Lies("coins", Coins, -240, -170, 460)), "Clack, clack, ticket!").Or(Gum),
             new("It's stuck under the seat. Who did that?", "chewing gum",
                 View(station, Mood.Day, 1.6f, Seat(), Friend("owl", -720, Pose.Head, 1.2f, Feet), Lies("chewing gum", Chewed, 90, -170, 330), Lies("sweet potato", Potato, 580, 130, 330), Lies("coins", Coins, 180, 160, 300)),
                 "Not me! It was … the wind."),

@@ -34,10 +34,10 @@ public sealed partial class C10_L19
     {
         var part = new C10_L19_V5();
         var shop = RegisterScenes.Of(part, Place.Beach, "#E5B07A", "mouse", "bear",
-            new("👒", "$15", "Phew! The sun is hot on my head.", "A sun hat, sir! Fifteen dollars, please.", "A ten and a five. Here you are!", Worktops.Customer("bear", Pose.Point), AsOne()),
-            new(Boat, "$66", "Oh no! My hat is floating away!", "A rubber boat, sir! Sixty-six dollars.", "Three twenties, a five and a one.", Worktops.Customer("bear", Pose.Head), AsOne()),
-            new(Oar, "$18", "I've got my hat. But how do I row?", "With an oar, sir! Eighteen dollars.", "A ten, a five and three ones.", Worktops.Customer("bear", Pose.Shrug, wears: "👒"), AsOne()),
-            new(Engine, "$97", "Help! With one oar I only go in circles.", "An engine, sir! Ninety-seven dollars.", "Four twenties, a ten, a five and two ones!", Worktops.Customer("bear", Pose.Beg, wears: "👒"), AsOne()));
+            new("👒", "", "Phew! The sun is hot on my head.", "A sun hat, sir! Fifteen dollars, please.", "A ten and a five. Here you are!", Worktops.Customer("bear", Pose.Point), AsOne()),
+            new(Boat, "", "Oh no! My hat is floating away!", "A rubber boat, sir! Sixty-six dollars.", "Three twenties, a five and a one.", Worktops.Customer("bear", Pose.Head), AsOne()),
+            new(Oar, "", "I've got my hat. But how do I row?", "With an oar, sir! Eighteen dollars.", "A ten, a five and three ones.", Worktops.Customer("bear", Pose.Shrug, wears: "👒"), AsOne()),
+            new(Engine, "", "Help! With one oar I only go in circles.", "An engine, sir! Ninety-seven dollars.", "Four twenties, a ten, a five and two ones!", Worktops.Customer("bear", Pose.Beg, wears: "👒"), AsOne()));
         part.display_objects[0].Add(WithEachQuestion(
             View(Place.Beach, Mood.Day, 1.4f, Pic("🌞", 60, 300, 380).Wobbles(8, .1f), Friend("bear", -430, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Friend("mouse", 450, Pose.Hold, 1.7f, Feet, "👒")),
             View(Place.Beach, Mood.Day, 1.4f, Pic("👒", 40, 20, 300).Bobs(0, 30, .2f).Bobs(0, 30, 1.2f), Friend("bear", -480, Pose.Shout, 1.45f, Feet), Friend("mouse", 520, Pose.Hold, 1.7f, Feet, Boat)),

@@ -183,7 +183,7 @@ public sealed partial class C10_L19 : Lesson
                 Table(370, Ground, 1000, 200, "#F27D9E"),
                 .. Heap(370, -95, 8, 7, 6, 5),
             ])),
-        ([("fox", "What's the queue for? I'll stand in it, too!")],
+        ([("fox", "What's this queue for? I'll join it!")],
             Page(Place.Beach,
                 SweetShop(560, OnTheTill(Pose.Eyes)),
                 Friend("bear", 60, Pose.Point, .85f).FacingRight(),
@@ -311,12 +311,13 @@ public sealed partial class C10_L19 : Lesson
 
     public Node V8()
     {
-        (Sprite Thing, string Who, string Goods, string Price, Pose Then)[] customers =
+        // Only the first price is written there; the others are heard.
+        (Sprite Thing, string Who, string Goods, Pose Then)[] customers =
             [
-                ("🍫", "pip", "chocolate", "85¢", Pose.Eat),
-                (Lollipop, "bear", "lollipop", "55¢", Pose.Hold),
-                (Gum, "rabbit", "gum", "46¢", Pose.Cheer),
-                (Potato, "grandpa", "potato", "98¢", Pose.Hold),
+                ("🍫", "pip", "chocolate", Pose.Eat),
+                (Lollipop, "bear", "lollipop", Pose.Hold),
+                (Gum, "rabbit", "gum", Pose.Cheer),
+                (Potato, "grandpa", "potato", Pose.Hold),
             ];
         var part = new C10_L19_V8_CardDrag
         {
@@ -351,7 +352,7 @@ public sealed partial class C10_L19 : Lesson
                     Later(c.Goods, AsOne(
                         Customer(c.Who, Pose.Point),
                         Pic(c.Thing, -60, 50, 350),
-                        PriceTag(c.Price, 215, -44, 124))),
+                        c.Who == "pip" ? PriceTag("85¢", 215, -44, 124) : null)),
                     Later(c.Goods + "1", AsOne(
                         Customer(c.Who, c.Then, c.Then == Pose.Cheer ? null : c.Thing),
                         c.Then == Pose.Cheer ? Pic(Bubble, -570, 80, 190) : null)),
@@ -397,11 +398,12 @@ public sealed partial class C10_L19 : Lesson
                 "Here's your change. How many cents?", "5", "Five cents for you. Don't spend it all at once!",
                 "Read it on the brown coin."),
                 View(Place.Shop, Mood.Day, 1.4f,
-                    Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
+                    Until(AsOne(Friend("mouse", -600, Pose.Hold, 1.8f, -400, "empty hands"), Coin(5, -600, -130, 190), Pic(Lollipop, 60, 40, 480), PriceTag("15¢", 60, -270, 150), Note(1, 640, -60, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
                         Coin(5, 240, 0, 480).Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
-            (Q("mouse", "How many cents is one pack of gum?", "20", "One for each cheek.", "Read the yellow label."),
+            (Q("mouse", "How many cents is one packet of gum?", "20", "One for each cheek.", "Read the label below the gum."),
                 Page(Place.Playground,
-                    Until(AsOne(Pic(Gum, 200, -60, 600), PriceTag("20¢", 690, -90, 200), Friend("jun", -430, Pose.Ask, 1.2f)), Friend("jun", 0, Pose.Cheer, 1.2f),
+                    Until(AsOne([Friend("jun", -720, Pose.Ask, 1.1f),
+                        .. new[] { (Lollipop, "55¢", -250f), (Gum, "20¢", 220), ("🍫", "85¢", 690) }.SelectMany(g => new[] { Pic(g.Item1, g.Item3, 30, 400), PriceTag(g.Item2, g.Item3, -260, 150) })]), Friend("jun", 0, Pose.Cheer, 1.2f),
                         Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
@@ -411,7 +413,7 @@ public sealed partial class C10_L19 : Lesson
                         [Friend("bear", -640, Pose.Head, 1.15f),
                             .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I'm standing on it!", "till", "Ping!", "Look under my feet."),
-                Page(Place.Shop, Pic(Till, 0, -220, 500), Friend("mouse", 0, Pose.Jump, .8f, 10), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
+                Page(Place.Shop, Pic(Till, 0, -220, 500), Friend("mouse", 0, Pose.Cheer, .8f, -40).Meant(), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),

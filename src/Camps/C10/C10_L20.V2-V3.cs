@@ -34,7 +34,7 @@ public sealed partial class C10_L20
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",
                 [Pic(Frozen, 100, 5, 250), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
                     Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150)]),
-            ("free", "free to taste", "Try some, it's free! But one each, Fox!",
+            ("free", "free to try", "Try some, it's free! But one each, Fox!",
                 [Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380), PriceTag("$0", 0, -240, 190)]),
         ];
         // Who asks, and what the answer makes of them.
@@ -48,7 +48,7 @@ public sealed partial class C10_L20
             (Ask("Where can I find cheese for the dog?", "dairy", "Cheese comes from milk."), "dairy", Customer("🐕", Pose.Beg, 1.7f), Customer("🐕", Pose.Hold, 1.7f, "🧀")),
             (Ask("<by=panda>I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Comes(.1f), Pic("❄️", -470, 220, 150).Comes(.3f))),
-            (Ask("<by=fox>I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
+            (Ask("<by=fox>I've got a fork but no money.", "free to try", "You'd have to pay for that."), "free to try", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230))),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Shrug, 1.15f),
                 AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330), Pic("💥", -440, -80, 220).Comes(.2f))),

@@ -390,7 +390,7 @@ public sealed partial class C10_L20 : Lesson
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
             ("jun", "They're for my three rabbits.", Buys("forty carrots", "Beep! Fresh carrots! Twelve dollars fifty, please.",
                 Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 215).Select(x => Friend("🐇", x - 110, Pose.Cheer, 1.15f, -240).Meant())]))),
-            ("fox", "Then I'll carry it in my tummy!", Buys("bag of cheese", "The cheese is free. The bag is sixty-two dollars and thirteen cents.",
+            ("fox", "I'll take the bag. I'm very, very hungry!", Buys("bag of cheese", "The cheese is free. The bag is sixty-two dollars and thirteen cents.",
                 Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Eat, Cubes).Round(1.2f).Feels(Feeling.Yummy), Pic("🛍️", 40, -45, 400).Floating()))),
             ("panda", "Yes, I'll sleep here. I like it.", Buys("tent for one", "A tent for the aisle? Eighty-six dollars and eighty-four cents!",
                 Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Asleep), Pic("💤", -330, 290, 200)))),
@@ -468,9 +468,9 @@ public sealed partial class C10_L20 : Lesson
             return new QuestionPage(line, answer, View(place.Place, place.Mood, 1.5f,
             [
                 customer,
-                .. things.Zip([-235f, 100, 435, 770], (thing, x) => doors is { } frame
+                .. things.Zip(doors is null ? new[] { -390f, -20, 350, 720 } : [-235f, 100, 435, 770], (thing, x) => doors is { } frame
                     ? Spot(thing.Name, x * side, -114, 316, 550, Door(thing.Name, x * side, frame), Door(thing.Name, x * side, frame))
-                    : Spot(thing.Name, thing.Look, x * side, -240, 310)),
+                    : Spot(thing.Name, thing.Look, x * side, -190, 420)),
             ]), reply).Then(real);
         }
         // Behind it lies the whole place.
@@ -492,18 +492,18 @@ public sealed partial class C10_L20 : Lesson
             "fresh" => [Landscape(Place.Garden, .7f), Pic(Fresh, 0, -100, 320)],
             _ => [Landscape(Place.Party, .7f), Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
         };
-        static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
+        static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640, float size = 1) => Friend(who, x, pose, (who is "pip" or Hen or Penguin ? 1.6f : 1.25f) * size, -410, holds);
         QuestionPage[] pages =
         [
-            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag, checkout],
+            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think, x: -770, size: .75f), [list, trolley, bag, checkout],
                 View(Place.Shop, Mood.Day, 1.3f, [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
-            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
+            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think, x: -770, size: .8f), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
             Leads(new(Place.Street), "<by=jun>Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks("jun", Pose.Think, x: 640), [fresh, checkout, frozen, dairy],
                 View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend("jun", -520, Pose.Point, 1.2f, -400).FacingRight()), "#C98E5C"),
-            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
+            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail is sleeping in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
                 View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
             Leads(new(Place.Market), "Try some! You don't need a cent.", "free of charge", "Free of charge! Only one each, Owl!", Asks("owl", Pose.Think, x: 640), [checkout, fresh, free, frozen],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("owl", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
@@ -513,9 +513,9 @@ public sealed partial class C10_L20 : Lesson
                 View(Place.Shop, Mood.Day, 1.3f, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
-            Leads(new(Place.Park), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("bear", Pose.Think), [free, fresh, frozen, market],
+            Leads(new(Place.Park), "They picked it an hour ago, and it's still wet.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("bear", Pose.Think), [free, fresh, frozen, market],
                 View(Place.Garden, Mood.Day, 1.3f, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("bear", -520, Pose.Cheer, 1.1f, -400)), "#7CC653"),
-            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [fresh, list, bag, checkout],
+            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 770, size: .75f), [fresh, list, bag, checkout],
                 View(Place.Kitchen, Mood.Evening, 1.3f, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));

@@ -51,7 +51,7 @@ public sealed partial class C10_L21
                 Say("Is he paying with honey?", "No, with a very sticky banknote.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Think), Sells(Pose.Stand)), Pic(Dress, 300, 60, 560))), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
-            (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("He's holding it up. It's too long for him.", "And who is it for?")),
+            (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 90, 120, 680).Floating(), Tim(660, Pose.Eyes, 1.2f)), Say("He's holding it up. It's too long for him.", "And who is it for?")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the shop assistant.")),
             (InShop(2, Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
             (View(Place.Shop, 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
@@ -139,17 +139,17 @@ public sealed partial class C10_L21
             [
                 ("Then I choose the material.", View(Place.Market, Mood.Day, 1.5f, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
                 ("Cotton is too thin for winter.", View(Place.Snow, Mood.Snow, 1.5f, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
-                ("Silk is too dear for me.", View(Place.Shop, Mood.Day, 1.5f, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("$999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Silk is too expensive for me.", View(Place.Shop, Mood.Day, 1.5f, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("$999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
                 ("Wool is just right!", View(Place.Meadow, Mood.Day, 1.5f, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
                 ("I cut the cloth with my teeth.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
                 ("It tastes of sheep.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
-            [("I sew the left sleeve.", View(Place.Room, Mood.Evening, 1.5f, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
-            [("I sew the right sleeve.", View(Place.Room, Mood.Night, 1.5f, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [("I'm sewing the left sleeve.", View(Place.Room, Mood.Evening, 1.5f, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
+            [("I'm sewing the right sleeve.", View(Place.Room, Mood.Night, 1.5f, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
             [
-                ("I sew myself into the pocket.", View(Place.Room, Mood.Night, 1.5f, Pocketed(Pose.Cheer)).Bare()),
+                ("I've sewn myself into the pocket!", View(Place.Room, Mood.Night, 1.5f, Pocketed(Pose.Cheer)).Bare()),
                 // The cloth is all around him.
                 ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230), Pic("red button", -700, -170, 230), Pocket(160, -200, 1.7f, Pose.Cheer))),
             ],
@@ -161,7 +161,7 @@ public sealed partial class C10_L21
                 ("Never mind!", View(Place.Bedroom, Mood.Day, 1.5f, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Now Bear tries it on.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
+                ("Now Bear is trying it on.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
                 ("The left arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
                 ("The right arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
                 ("But where's his head?", View(Place.Snow, Mood.Evening, 1.5f, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
@@ -241,7 +241,7 @@ public sealed partial class C10_L21
             Says(Seller, "Try!", InShop(3, InWellies(-260, Pose.Bow, 1.2f), Friend(Seller, 480, Pose.Clap, 1.2f))),
             Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
             (TimsVoice, Chosen("What's she going to jump in?", "boots", "Splash! Wonderful!",
-                View(Place.Forest, Mood.Rain, 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
+                View(Place.Shop, Mood.Day, 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
                 View(Place.Forest, Mood.Rain, 1.7f, 0, 60, Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
                     Pic("💦", -470, -130, 480), Pic("💦", 470, -130, 480).Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, shoe, boots)),
             Says("mei", "Grandma's hands are always cold.", View(Place.Snow, Mood.Evening, 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),

@@ -335,7 +335,7 @@ public sealed partial class C10_L21 : Lesson
             ]).Sized(size)).At(x, y);
         }
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.25f).Dressed(shirt: Green);
-        Node asks = Wrong(-620, Pose.Shrug), large = Wrong(60, Pose.Shrug, 1.7f, -350);
+        Node asks = Friend("fox", -620, Pose.Shrug, 1.25f), large = Wrong(60, Pose.Shrug, 1.7f, -350);
         // One touches him where one means.
         static Node On(string part, float x, float y, float width, float height, params IEnumerable<IPiece?> found) => Spot(part, x, y, width, height, AsOne(), found);
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
@@ -348,9 +348,9 @@ public sealed partial class C10_L21 : Lesson
             { Wrong = "No, it has two sleeves." },
             new("What's it made of?", "wool", Page(Place.Farm,
                 Right(-620, Pose.Think),
-                Spot("leather", -150, -200, 330, 340, Pic(Leather, -150, -200, 330)),
-                Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
-                Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
+                Spot("cotton", -150, -120, 330, 500, Pic(Cotton, -150, -110, 500)),
+                Spot("wool", 290, -120, 460, 500, Friend("🐑", 290, Pose.Stand, 1.2f), Friend("🐑", 290, Pose.Cheer, 1.3f), Pic("🧶", 560, -230, 230).Comes(.2f)),
+                Spot("silk", 740, -200, 400, 400, Friend("🐛", 740, Pose.Stand, .9f))),
                 "A sheep says hello.")
             { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", View(Place.Street, 1.5f, 0, 60, large,
@@ -407,7 +407,7 @@ public sealed partial class C10_L21 : Lesson
         Node[] materials =
         [
             From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, .95f, holds: Cotton)),
-            From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400), Friend("🐛", 0, Pose.Stand, 1.3f))),
+            From("silk", 2, AsOne(Pic("silk-scarf", 20, -30, 300), Friend("🐛", 0, Pose.Stand, .9f))),
             From("wool", 4, AsOne(Friend("🐑", 0, Pose.Stand, 1.25f), Pic("🧶", -180, -270, 190))),
             From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: Leather)),
             From("rubber", 8, InWellies(0, Pose.Stand)),
@@ -422,11 +422,11 @@ public sealed partial class C10_L21 : Lesson
                 Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
             ],
             [
-                Size("extra small", "XS", -790, 210, "mouse", .9f),
-                Size("small", "S", -510, 270, "pip", .95f),
-                Size("medium", "M", -190, 330, "mei", 1),
-                Size("large", "L", 180, 400, "dad", 1),
-                Size("extra large", "XL", 640, 520, "bear", 1.25f),
+                Size("extra small", "XS", -800, 190, "mouse", .9f),
+                Size("small", "S", -490, 230, "pip", .9f),
+                Size("medium", "M", -150, 270, "mei", .74f),
+                Size("large", "L", 230, 320, "dad", .6f),
+                Size("extra large", "XL", 670, 390, "bear", .78f),
             ])).Meant(),
             AsOne(made.Select(Later)))).Calm();
 
@@ -440,10 +440,10 @@ public sealed partial class C10_L21 : Lesson
         // Each is asked for twice.
         Node From(string name, int first, Node who) => Playing(name, 0, -60, 430, 620, who, AsOne(new NextTime(), AsOne(new Brings { what = made[first] }), AsOne(new Brings { what = made[first + 1] }))).Sized(1.2f);
 
-        // The shirts hang there until the right one puts it on.
+        // Each gets a shirt like the one that was asked for. All five keep hanging there.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
             Spot(name, x, 400 - width * .42f, width, width, Pic(Shirt(letters), x, 400 - width * .42f, width),
-                InShirt(letters, who, x, Pose.Stand, large, Ground).Feels(Feeling.Happy));
+                Pic(Shirt(letters), x, 400 - width * .42f, width), InShirt(letters, who, x, Pose.Stand, large, Ground).Feels(Feeling.Happy));
     }
 
     /// <summary>Cotton tells its life, and keeps its face from the white ball to the blouse.</summary>

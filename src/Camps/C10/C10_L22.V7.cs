@@ -17,9 +17,7 @@ public sealed partial class C10_L22
                 new(Place.LivingRoom), Lilac, Friend("dad", Hero, Pose.SitOnTheGround, 1.08f).Feels(Feeling.Sad),
                 Home(Pic(Sofa, -60, -60, 950), Friend("dad", -220, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Friend("mum", 110, Pose.Sit, .9f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420))),
             Wants("curtains", "curtains", ("dad worried", "The neighbours can see me! I need curtains."), ("dad", "Now I can dance in my pyjamas!"), ["armchair", "painting"],
-                // She looks in through the bare window.
-                new(Place.Bathroom), Sky, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260), Pic("👵🏻", 60, -42, 310), Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
-                    Friend("dad", Hero, Pose.Head, .98f).Wears(Clothes.Pyjamas)),
+                new(Place.Bathroom), Sky, Friend("dad", Hero, Pose.Head, .98f),
                 View(Place.Bathroom, Mood.Day, 1.1f, AtWindow(230, 20, 800, 690, 30, "#8CCBFA", "#E3F6FF"), Friend("dad", -520, Pose.Dance, 1.05f).Wears(Clothes.Pyjamas))),
             Wants("painting", "painting", ("pip", "There's a nail, but no picture. Where's the painting?"), ("pip surprised", "Help! The painting is wet!"), ["clock", "mirror"],
                 new(Place.Kitchen), Green,
@@ -39,7 +37,7 @@ public sealed partial class C10_L22
                 new(Place.Garden), null, Friend("mum", Hero, Pose.Ask, 1.05f),
                 View(Place.Garden, Mood.Day, 1.2f, Boing(330), Friend("mum", -560, Pose.Head, 1.05f, -400))),
             Wants("comfortable", "armchair", ("panda tired", "A rock isn't comfortable. What is?"), ("panda", "Aaah! So comfortable …"), ["old sofa", "bike"],
-                new(Place.Meadow, Mood.Night), null, AsOne(Pic("🪨", Hero, -250, 420), Friend("panda", Hero, Pose.Sit, 1.05f, -330).Feels(Feeling.Tired)),
+                new(Place.Meadow, Mood.Night), null, AsOne(Pic("🪨", Hero - 150, -250, 380), Friend("panda", Hero + 60, Pose.Shrug, 1.05f)),
                 View(Place.Meadow, Mood.Night, 1.2f, Glowing("🌕", -640, 240, 260), Pic(Comfortable, 40, -70, 820), Pic("💤", 400, 250, 230).Comes(.5f))),
         ];
         var scene = AskOnPages(Place.LivingRoom, "dad", [.. asked.Select(a => a.Page)]);

@@ -19,25 +19,25 @@ public sealed partial class C10_L22
                 EmptyRoom(Sky, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", Cushion, 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
                 View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170)), "🏺", "🪑"),
             Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says good night.",
-                EmptyRoom(Rose, Friend("mum", -680, Pose.Eyes, 1.05f),
-                    Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#FFD95C", "#FFF6D0", Pic("☀️", 0, 60, 300))), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
+                EmptyRoom(Rose, Friend("mum", -820, Pose.Ask, .8f),
+                    Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#8CCBFA", "#E3F6FF")), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
                 View(Place.Kitchen, Mood.Night, 1.2f, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400)), "🪑", "🪴"),
             Touch("Mum wants a painting. Which one is it?", "painting", "The ship in this painting never arrives.",
-                Page(Place.Market, Friend("mum", -700, Pose.Think, 1.05f), Other("mirror", "🪞", -310, -110, 560), Other("window", "🪟", 190, -130, 500), Other("painting", Painting, 700, -150, 500)).Bare(),
+                Page(Place.Market, Friend("mum", -790, Pose.Think, .85f), Other("mirror", "🪞", -310, -110, 560), Other("window", "🪟", 190, -130, 500), Other("painting", Painting, 700, -150, 500)).Bare(),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Pic(Painting, 130, 20, 760), Friend("mouse", -600, Pose.Wave, 1.4f, -400), Pic("🧳", -360, -310, 220)), "🕰️", "🪴"),
             Touch("Panda is tired. Which seat is comfortable?", "comfortable", "So comfortable that he missed lunch!",
-                Page(Place.Garden, Friend("panda", -680, Pose.Mouth, 1.1f).Feels(Feeling.Tired), Other("hard", "🪨", -230, -170, 460), Other("comfortable", Armchair, 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
+                Page(Place.Garden, Friend("panda", -680, Pose.Think, 1.1f), Other("hard", "🪨", -230, -170, 460), Other("comfortable", Armchair, 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
                 View(Place.Garden, Mood.Evening, 1.2f, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200)), "🪑", "scenery/bench"),
             Touch("Bear is angry, and Fox is hungry. Who is satisfied?", "satisfied", "The cat! A box is all she wants.",
                 Page(Place.Street, Mood.Evening,
                     Spot("angry", -620, -60, 420, 640, Friend("bear", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Angry)), Spot("satisfied", -40, -120, 560, 560, Pic(Satisfied, -40, -90, 680)), Spot("hungry", 530, -60, 400, 640, Friend("fox", 530, Pose.Beg, 1.1f).Feels(Feeling.Hungry))),
-                View(Place.Street, Mood.Night, 1.2f, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f)), Doing("pip", Pose.Cry), Doing("mouse", Pose.Head)),
+                View(Place.Street, Mood.Night, 1.2f, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f)), Doing("pip", Pose.Cry), Doing("mouse", Pose.Cry)),
             Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
-                EmptyRoom(Peach, Other("new", Sofa, -660, -66, 560), Other("chair", "🪑", -260, -130, 320), Other("broken", OldSofa, 110, -66, 560),
-                    Other("armchair", Armchair, 530, -120, 340), Other("stool", "scenery/stool", 810, -200, 220)).Stays(),
+                EmptyRoom(Peach, Spot("dirty", -660, -66, 560, 420, AsOne(Pic(Sofa, -660, -66, 560), Pic("🍕", -740, -40, 130), Pic("🧦", -580, -50, 120))), Spot("wet", -260, -130, 320, 340, AsOne(Pic("🪑", -260, -130, 320), Pic("💦", -260, 90, 170))), Other("broken", OldSofa, 110, -66, 560),
+                    Spot("upside down", 530, -120, 340, 340, Pic(Armchair, 530, -120, 340).Turned(180)), Other("stool", "scenery/stool", 810, -200, 220)).Stays(),
                 View(Place.Room, Mood.Day, 1.4f, Boing(-330), Pic("💥", 60, 160, 260))),
             Touch("Owl is taking her umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
-                Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("sun", "☀️", -310, 190, 230), Other("moon", "🌙", -40, 190, 230), Other("star", "⭐", 230, 190, 230),
+                Page(Place.Meadow, Friend("owl", -660, Pose.Think, 1.2f), Other("sun", "☀️", -310, 190, 230), Other("moon", "🌙", -40, 190, 230), Other("star", "⭐", 230, 190, 230),
                     Other("reason", "🌧️", 500, 190, 250), Other("rainbow", "🌈", 780, 190, 240)).Stays(),
                 View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
             Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We bought this lamp. Welcome home!",
@@ -60,6 +60,6 @@ public sealed partial class C10_L22
             new QuestionPage(line, answer, page, reply).Or(others).Then(AsOne(then, Written(answer)));
 
         // What it brings looks out above its sides.
-        static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 460, 440, AsOne(AsOne(load).At(140, 40), Pic("🛻", 0, 0, 590)).At(x, -160).Sized(.78f));
+        static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 460, 440, AsOne(AsOne(load).Sized(1.35f).At(130, 60), Pic("🛻", 0, 0, 590)).At(x, -160).Sized(.78f));
     }
 }

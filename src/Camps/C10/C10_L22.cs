@@ -479,7 +479,7 @@ public sealed partial class C10_L22 : Lesson
                     AsOne(new[] { 60f, 340 }.Select(x => Box(x, 270, 220, 280, 12, "#CF935C", "#A96B3B"))), Oval(-60, 40, 50, 50, "#FFE08A", "#E5A52F"),
                     Until(
                         AsOne(Bookcase(), Friend("dad", -420, Pose.Ask, 1.1f)),
-                        Bookcase().Trembles(), Pic("📚", 300, 100, 190).Moves(560, -330, .1f, .6f), Friend("dad", -420, Pose.Shout, 1.1f), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
+                        Friend("dad", 230, Pose.Cheer, 1, -240).Floating().Feels(Feeling.Shouts).Meant(), Bookcase().Trembles(), Pic("📚", 300, 100, 190).Moves(560, -330, .1f, .6f), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
         ];
         static Node Bookcase() => Furniture("bookcase", 230, -260, .8f);
         part.extraContents = [.. things.Select(t => t.More)];

@@ -17,7 +17,7 @@ public sealed partial class C10_L23
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
             ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "apple, milk, grape juice, clothes", new(Place.Desert),
                 Friend("🦁", -480, Pose.Think, 1.35f, Feet), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
-            ("clothes", "👕", "Monkey has never seen snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.Snow),
+            ("clothes", "👕", "Monkey is going to the snow. What can keep him warm?", "apple, clothes, chair, ball", new(Place.LivingRoom),
                 Friend("🐵", -480, Pose.Think, 1.4f, Feet).Wears(Clothes.Bathing), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
             ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "bread, milk, apple, book", new(Place.Garden, Mood.Night),
                 Friend("bear", -480, Pose.Think, 1.4f, Feet), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),

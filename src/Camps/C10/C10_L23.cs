@@ -22,7 +22,7 @@ public sealed partial class C10_L23 : Lesson
 
     public override string[] Hosts => ["pip", Captain, "owl", Captain, Worker, "jun", Captain, "pip", "jun"];
 
-    const string TheFactory = "🏭", TheContainer = "container";
+    const string TheFactory = "🏭", ToyShop = "toy shop", TheContainer = "container";
 
     public override Word[] Words =>
     [
@@ -45,6 +45,7 @@ public sealed partial class C10_L23 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(ToyShop, () => [Pic("🏪", 0, 0, 600), Box(-6, 132, 336, 156, 24, "#FFF6DC", "#F3D898"), Text("TOYS", 116, -6, 132, 320, color: Color.Red, weight: 800)]);
         foreach (var colour in new[] { "#FFC93C", "#FF8FB8", "#7FD8F5" })
             Sprite.Paint($"firework {colour}", () =>
             [
@@ -392,7 +393,7 @@ public sealed partial class C10_L23 : Lesson
         ("A ship full of toys! Can you hear the ducks?", Page(Place.Sea, Hold("#BDEBFF"),
             AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
             Friend("pip", -520, Pose.Hold, 1.6f, -420, Duck))),
-        ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Shining(), Away(-300, "📺", "📺")),
+        ("Our TVs are sailing to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Shining(), Away(-300, "📺", "📺")),
             QuayLamp(860), Friend("zarir", 470, Pose.Wave, 1.35f, -400), Pic("🍿", 90, -280, 240))),
         ("Pencils, rubbers, rulers! Our stationery is here for school.", Page(Place.Classroom, Pic("open-box", 60, -230, 480), Pic("📓", -30, 50, 340).Turned(-8), Pic("rubber", 190, 40, 240).Bobs(0, 30, .3f),
             Friend("mei", -520, Pose.Hold, 1.5f, -430, "✏️"), Friend("jun", 660, Pose.Hold, 1.45f, -420, "📏"))),
@@ -432,15 +433,15 @@ public sealed partial class C10_L23 : Lesson
             ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560,
                 [Inside("#BFEBFF", "#7CCB5C"), Tree(-350), Tree(370), Guest("rabbit", Pose.Eat, "🍎")]),
             // A hut in the snow.
-            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370,
+            ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Sea), "⛵", 370,
                 [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170), Pic("🧥", -220, 70, 180),
                     Pic("soft light", 380, -120, 420).Shining(), Pic("🔥", 380, -120, 210).Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
             // A juice bar.
-            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300,
+            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.ShipDeck), "🛟", 300,
                 [Inside("#FFE0A3", "#E8B98A"), Plank(-330, -20, 300, 22), Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130))), Pic("🍉", -330, -130, 180), Pic("🍇", 370, -130, 180),
                     AsOne(Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
             // A cinema.
-            ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
+            ("TV", "📺", "#454A60", "It's a long night. The TV goes into the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
                 [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Wobbles(20, .6f).Wobbles(20, 1.3f),
                     Friend("zarir", 180, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 330, -160, 120)]),
             // A garage.

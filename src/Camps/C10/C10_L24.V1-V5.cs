@@ -215,9 +215,9 @@ public sealed partial class C10_L24
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! They're green, round and sweet."), ("mum", "Oh, and look at those eggs!")],
                 View(Place.Market, 1.2f, 0, 60, Counter(true, ("🫛", "$2", 6), (BoxOfEggs, "$3", 6), ("🍯", "$9", 6)), Friend("mum", -620, Pose.Point, 1.25f))),
-            ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, Mood.Day, 1.4f, Counter(false, ("🫛", "$2", 0), (BoxOfEggs, "$3", 0), ("🍯", "$9", 0)),
+            ([("mum", "Two and three is five. The honey is too expensive.")], View(Place.Market, Mood.Day, 1.4f, Counter(false, ("🫛", "$2", 0), (BoxOfEggs, "$3", 0), ("🍯", "$9", 0)),
                     Blackboard("2 + 3 = 5", 300, 350, 560, 210), Friend("mum", -560, Pose.Count, 1.3f))),
-            ([("bear sad", "Honey is never too dear!")], View(Place.Market, Mood.Day, 1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
+            ([("bear sad", "Honey is never too expensive!")], View(Place.Market, Mood.Day, 1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
                 View(Place.Market, Mood.Day, 1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating().Turns(24, 1, .3f).Turns(0, 3, .3f), Friend("bear", -290, Pose.Explain, 1.5f).Does(Pose.Shrug, 3).Feels(Feeling.Surprised, 3),
                     Coin(25, 160, 10, 130).Comes(3), Pic("💧", 160, -90, 90).Comes(3).Moves(160, -250, 3.4f, .8f))),

@@ -26,34 +26,35 @@ public sealed partial class C10_L24
         const float shelf = -190;
         static Node Sells(Pose pose) => Friend(Duck, 540, pose, 1.3f, -300).Meant();
         static Node Stands(Sprite thing, float x, float size = 500) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size);
-        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-710f, -85], (g, x) => AsOne(Stands(g.Thing, x, 440), PriceTag(g.Price, x + 290, shelf + 75, 120))));
+        // What it costs is heard, and written there only when it has been added up.
+        static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-710f, -85], (g, x) => AsOne(Stands(g.Thing, x, 440), g.Price == "" ? null : PriceTag(g.Price, x + 290, shelf + 75, 120))));
         static Node Buys(string who, Pose pose = Pose.Cheer, Sprite? holds = null, float x = -520) => Friend(who, x, pose, who is "mei" or "jun" ? 1.45f : 1.25f, -320, holds).FacingRight().Meant();
         static Node Dollars(int count, int row, float x, float y, float size = 150) => AsOne(InRows(count, row, size * 1.06f, size * 1.06f, x, y).Select((at, i) => Coin(100, at.X, at.Y, size).Comes(.1f * i)));
         // He holds them all, and they hold him.
         static Node Balloons(Pose pose) => AsOne(Bunch(new(-70, 120), [.. InRows(12, 6, 150, 145, -160, 350)]), Friend("jun", -160, pose, 1, -410).Meant());
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
-            string Who, string Pays, Sprite Note, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
+            string Who, string Pays, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
         [
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!",
-                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Wave)),
+                AsOne(Things((Cereal, ""), (Sugar, "")), Sells(Pose.Wave)),
                 AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow), Pic("🛎️", 400, shelf + 75, 170).Wobbles(12, .1f)),
-                "mei", "Here's ten dollars.", Ten, "How much change will I get this time?", 3, "Three for your money box.",
+                "mei", "Here's ten dollars.", "How much change will I get this time?", 3, "Three for your money box.",
                 AsOne(Buys("mei"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 40, 300 + i * 100, 150).Moves(40, 0, .4f + i * .5f, 1.2f))), Stands("piggy-bank", 40), Sells(Pose.Cheer))),
             ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
-                AsOne(Things((HotDog, "$3"), (CornDog, "$1")), Sells(Pose.Wave)),
+                AsOne(Things((HotDog, ""), (CornDog, "")), Sells(Pose.Wave)),
                 AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
-                "fox", "He pays with a ten-dollar note.", Ten, "What does he get back?", 6, "Six! That's two more hot dogs.",
+                "fox", "He's paying with a ten-dollar note.", "What does he get back?", 6, "Six! That's two more hot dogs.",
                 AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Comes(.6f)))))),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
-                AsOne(Balloons(Pose.PointUp), PriceTag("$1", 200, shelf + 75, 120), Sells(Pose.Wave)),
+                AsOne(Balloons(Pose.PointUp), Sells(Pose.Wave)),
                 AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump).Moves(540, -220, .1f, 1.2f)),
-                "jun", "Here's twenty dollars.", Twenty, "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
+                "jun", "Here's twenty dollars.", "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
                 AsOne(Friend("jun", -560, Pose.Stand, 1.15f, shelf + 10).Meant(), Sells(Pose.Cheer), Dollars(8, 4, -20, shelf + 175, 160))),
             ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.",
-                AsOne(Things((Candles, "$9"), ("lemonade", "$6")), Sells(Pose.Wave)),
+                AsOne(Things((Candles, ""), ("lemonade", "")), Sells(Pose.Wave)),
                 // Three are on the cake already.
                 AsOne(Buys("grandpa", Pose.Laugh), AsOne(SideBySide(12, 40).Select((x, i) => Pic("🕯️", 40 + x, 250 + i % 2 * 40, 210))), Stands("🎂", 40, 560), Sells(Pose.Cheer)),
-                "grandma", "Grandma pays with a twenty.", Twenty, "How many dollars come back?", 5, "Five, and she buys one more candle.",
+                "grandma", "Grandma is paying with a twenty-dollar note.", "How many dollars come back?", 5, "Five, and she buys one more candle.",
                 AsOne(Buys("grandma", Pose.Hold, "🕯️", -620), Sells(Pose.Cheer), Dollars(5, 5, 20, shelf + 70, 130))),
         ];
         var answers = bills.SelectMany(b => new[] { (b.Total, b.Reply), (Total: b.Change, Reply: b.ChangeReply) }).OrderBy(a => a.Total).ToArray();
@@ -84,7 +85,7 @@ public sealed partial class C10_L24
             new Approach { Enough = 0 },
             WithEachQuestion(stalls.SelectMany(s => new[] { Landscape(new(s.Place), 1.3f, 0, 60), Landscape(new(s.Place, Mood.Evening), 1.3f, 0, 60) })),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, b.Note, -330), Sells(Pose.Stand)))))),
+            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, "💵", -330), Sells(Pose.Stand)))))),
             WithEachQuestion(stalls.SelectMany(s => Enumerable.Range(0, 2).Select(_ => AsOne(Box(0, shelf - 180, 1960, 340, 0, s.Color, s.Color.Darker(.12f)), Plank(0, shelf, 1960, 50, s.Color.Lighter(.2f)))))),
             Shows("?"),
             Group("input", 0, 0, 0, 0, bills.Select(b => Later(Shows($"${b.Total}")))),
@@ -125,7 +126,7 @@ public sealed partial class C10_L24
                     Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
             ("I've paid too much.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
-                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(230).Moves(0, -280, .2f, 1), Pic("👛", -20, -110, 400).Floating()), Served("hot dog", HotDog, 370), Served("sugar", Sugar, 730))),
+                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(330).Moves(0, -110, .2f, 1), Pic("piggy-bank", -20, -130, 340).Floating()), Served("purse", "👛", 370), Spot("price", 730, -100, 370, 400, PriceTag("$4", 730, -150, 200)))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
                 Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
                     Spot("spaghetti", -170, -50, 370, 460, Pic(Spaghetti, -170, -80, 370).Floating(),

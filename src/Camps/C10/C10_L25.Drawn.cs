@@ -108,7 +108,7 @@ public sealed partial class C10_L25
     // Each turns on its way when it's home.
     static Node Planets()
     {
-        const float way = 185;
+        const float way = 185, place = 140;
         (string Name, float X, float Size)[] planets =
         [
             ("Mercury", -795, 110), ("Venus", -645, 150), ("Earth", -470, 160), ("Mars", -305, 130),
@@ -124,7 +124,7 @@ public sealed partial class C10_L25
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
                         ? Pic(p.Name, p.X, way, p.Size)
-                        : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#0B0F3A90", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
+                        : Group("ring", p.X, way, place, place, new Shape { Color = "#0B0F3A90", Radius = place / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
                 ],
                 370, SideBySide(5, 372).Select(x => new Vector2(x, -190)),
                 [.. new[]
@@ -151,7 +151,7 @@ public sealed partial class C10_L25
 
     const string Flute = "silver piccolo", Milk = "white bottle of milk";
 
-    // The small ones are small, but not too small for a finger.
+    // Nobody sees by their sizes where they belong.
     [ModuleInitializer]
     internal static void PaintPlanets()
     {
@@ -165,8 +165,8 @@ public sealed partial class C10_L25
             Cut("M -72 -230 L 72 -230 L 76 -130 Q 160 -60 160 30 L 160 290 L -160 290 L -160 30 Q -160 -60 -76 -130 Z", 16, "#FFFFFF", "#D5DFF0"),
             Box(0, 245, 180, 80, 22, "#4F8FE8", "#2E6BC4"), Pic("🐄", 0, -130, 250),
         ]);
-        foreach (var (name, share) in new[] { ("Mercury", .62f), ("Mars", .74f), ("Jupiter", 1), ("Saturn", 1), ("Neptune", .86f) })
-            Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share)));
+        foreach (var name in new[] { "Mercury", "Mars", "Jupiter", "Saturn", "Neptune" })
+            Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, name == "Saturn" ? 512 : 390)));
     }
 
     // The moon's orchestra plays.
@@ -215,21 +215,17 @@ public sealed partial class C10_L25
             Pic("scenery/castle door", 330, -20, 720),
             Friend("robot", -330, Pose.Refuse, 1.35f, -330))));
 
-    // Robot guards the door, in which one sees only a part. Who knows its name sees all of it.
+    // Robot guards the door of an empty room. Who knows what belongs there sees it.
     static Node Behind(Place room, Pose asks, Pose then, Sprite thing, params IEnumerable<IPiece?> with)
     {
-        // So near that only a part of it is seen.
-        var shadow = Group("part", 360, 90, 780, 570, new Mask { Radius = 12 }, thing.Name == "🪡" ? Pic(thing, -60, -110, 900) : Pic(thing, 330, -250, 1250));
         var robot = Friend("robot", -590, asks, 1.25f, -235);
         return Page(Place.Space,
             Gate(),
             Box(360, 90, 900, 680, 60, "#A86F43", "#7E4F2E"),
             Framed(Page(Night(room)), 360, 90, 780, 570),
-            shadow,
             robot,
             Later("right", AsOne(
             [
-                new Instead { of = shadow },
                 new Instead { of = robot },
                 Friend("robot", -590, then, 1.25f, -235),
                 Pic(thing, 360, 90, 500).Wobbles(8, .1f),
@@ -240,8 +236,9 @@ public sealed partial class C10_L25
     // What the customers buy lies on the counter, and what they pay below it.
     static Node MoonShop()
     {
-        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 75, 430), PriceTag(price, x + 240, -60, 150));
-        static Node Note(string worth, float x, float y = 35) => AsOne(Box(x, y, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, y, 220, 220, "#DFF7E4"), Text(worth, 120, x, y, 400, weight: 800));
+        static Node Sold(Sprite thing, float x) => Pic(thing, x, 75, 430);
+        // How much it's worth is only heard.
+        static Node Note(float x, float y = 35) => AsOne(Box(x, y, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, y, 220, 220, "#DFF7E4"), Pic("🧀", x, y, 150));
         static Node Sells(Node customer, Node goods, params IEnumerable<IPiece?> then) => AsOne(
         [
             IceLake().At(0, 200),
@@ -259,16 +256,16 @@ public sealed partial class C10_L25
         ]);
         static Node Fox() => Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat");
         return ThenSays("robot",
-                ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", "Stop! That's the potato!", Sells(Fox(), AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260)),
+                ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", "Stop! That's the potato!", Sells(Fox(), AsOne(Sold("🍭", -390), Sold("🥔", 260)),
                     Friend("fox", -330, Pose.Eat, 1.4f, -410, "🥔").Feels(Feeling.Yucky), Pic("🍭", 430, -60, 620))),
-                ("Four dollars, please! You give ten. What's your change?", "6", "Your bag has a tail!", Sells(Fox(), AsOne(Priced("🛍️", "$4", -390), Note("$10", 330)),
+                ("Four dollars, please! You give me ten. How much change do you get?", "6", "Your bag has a tail!", Sells(Fox(), AsOne(Sold("🛍️", -390), Note(330)),
                     Friend("fox", -430, Pose.Shrug, 1.4f, -410, wears: "spy's hat"), Tail(560, -150), Pic("🛍️", 400, -80, 640))),
-                ("Five dollars for cereal, four for sugar! What's the total?", "9", "That's too much sugar!", Sells(Fox(), AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260)),
+                ("Five dollars for cereal, four for sugar! What's the total?", "9", "That's too much sugar!", Sells(Fox(), AsOne(Sold("cornflakes", -390), Sold("sugar-bowl", 260)),
                     Friend("fox", -560, Pose.Jump, 1.3f, -360).Feels(Feeling.Yummy), Pic("cornflakes", 60, -240, 330), Pic("sugar-bowl", 530, -60, 720))),
-                ("The blouse is eighteen. Mei gives twenty. What's her change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Priced("👚", "$18", -390), Note("$20", 330)),
+                ("The blouse is eighteen dollars, and Mei gives twenty. How much change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Sold("👚", -390), Note(330)),
                     Friend("mei", -560, Pose.Shrug, 1.3f, -410).Feels(Feeling.Surprised), Pic("👚", 260, 0, 900))),
-                ("Two banknotes: a ten and a one. How much is that?", "11", "Thank you! Banknotes are my favourite food.", Sells(Fox(), AsOne(Note("$10", -300), Note("$1", 250)),
-                    Friend("robot", -330, Pose.Eat, 1.5f, -410, "💵").Feels(Feeling.Yummy), Note("$1", 430, -200))))
+                ("Two banknotes: a ten and a one. How much is that?", "11", "Thank you! Banknotes are my favourite food.", Sells(Fox(), AsOne(Note(-300), Note(250)),
+                    Friend("robot", -330, Pose.Eat, 1.5f, -410, "💵").Feels(Feeling.Yummy), Note(430, -200))))
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out.", Page(Place.Space,
                 IceLake(),
                 Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat"),
@@ -291,27 +288,27 @@ public sealed partial class C10_L25
         [
             ("Which three are dairy products?",
                 [("milk", Milk), ("cheese", "🧀"), ("butter", "🧈")],
-                [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")],
+                [("apple", "🍎"), ("pear", "🍐"), ("banana", "🍌")],
                 "The thief has breakfast here.",
                 Home(Mouse(Pose.Eat, -330, "🧀").Round(1).Feels(Feeling.Yummy), Pic(Milk, 230, -130, 600), Pic("🧈", 640, -270, 330))),
             ("Which three are furniture?",
                 [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
-                [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")],
+                [("car", "🚗"), ("bus", "🚌"), ("bike", "🚲")],
                 "And there's a sofa for the evening.",
                 Home(Pic("🛋️", -260, -90, 760), Friend("mouse", -260, Pose.Sit, 1.4f, -340), Pic("table", 560, -230, 420), Pic("🧀", 560, -65, 200))),
             ("What's stationery?",
                 [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")],
-                [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")],
+                [("T-shirt", "👕"), ("sock", "🧦"), ("hat", "👒")],
                 "The thief is drawing a new house.",
                 Home(Mouse(Pose.Draw, -200))),
             ("What does an orchestra need?",
                 [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
-                [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")],
+                [("saw", "🪚"), ("hammer", "🔨"), ("spanner", "🔧")],
                 "It's too loud for the bat!",
                 Home(Mouse(Pose.PlayTheTrumpet, -330), Pic("🦇", 330, 130, 400).Moves(600, 300, .4f, 1.4f))),
             ("Which three are jobs?",
                 [("chef", Doing("👨🏻‍🍳", Pose.Cheer)), ("firefighter", Doing("👨🏻‍🚒", Pose.Wave)), ("astronaut", Doing("👩🏻‍🚀", Pose.Cheer))],
-                [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")],
+                [("Saturn", "Saturn"), ("Mars", "Mars"), ("Neptune", "Neptune")],
                 "They all want their cheese back. Stop, thief!",
                 Home(Friend("👨🏻‍🍳", -740, Pose.Run, .9f, -400).FacingRight(), Friend("👨🏻‍🚒", -330, Pose.Run, .9f, -400).FacingRight(), Friend("👩🏻‍🚀", 100, Pose.Run, .9f, -400).FacingRight(),
                     Friend("mouse", 620, Pose.Run, 1.3f, -400, "🧀").FacingRight())),
@@ -332,7 +329,7 @@ public sealed partial class C10_L25
         })];
         part.CardList = [.. pages.SelectMany(page => page.Children.Where(thing => thing.Child("right") is not null))];
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, pages))
-            .Opens(("fox proud", "The thief's cave! Find three things that go together.", Page(Night(Place.Cave),
+            .Opens(("fox proud", "The thief's cave! Listen, and find three things each time.", Page(Night(Place.Cave),
                 Friend("fox", -430, Pose.Hold, 1.4f, -430, "🔦", "spy's hat"),
                 Pic("sack", 200, -170, 480),
                 Pic("sack", 620, -190, 420).Wobbles(9, .4f).Wobbles(9, 1.2f))));
