@@ -21,6 +21,8 @@ public class C10_L07_V3 : CardQuizPart
     [NotStored] public int curPage = -1;
     [NotStored] public string[] qstr = [];
 
+    Vector2[] places = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (_proanswer is null || cardObjarray.Length != Words || objarray.Length < problems.Length)
@@ -36,7 +38,17 @@ public class C10_L07_V3 : CardQuizPart
         objarray.ShowOnly(questionNum);
         cardObjarray.ShowOnly(0);
         _proanswer!.Text = Open;
+        MixLastWords();
         base.TellQuestion();
+    }
+
+    // A word never lies where the first one of its sentence was.
+    void MixLastWords()
+    {
+        Node[] words = [.. cardObjarray[^1].Children];
+        if (words.Length < 4) return;
+        if (places.Length == 0) places = [.. words.Select(word => word.Position)];
+        foreach (var (i, word) in words.Index()) word.Position = places[(i + 2 * questionNum + 1) % words.Length];
     }
 
     public override void OnCardClick(CardIdentifier card)

@@ -13,14 +13,14 @@ public sealed partial class C10_L07
             ("In this tower robots will clean, and apple trees will grow.", -378, 205, 1.65f),
             ("The playground will be underwater. Hold your breath!", 524, -235, 2.2f),
             ("The flying car will deliver pizza. It won't need a driver.", 524, 265, 2.2f),
-            ("And that will be me, mayor of the future!", -70, 80, 2.6f),
+            ("And that will be me, mayor of the future!", -80, 10, 1.7f),
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
             ("Look at the roof of this tower.", "What will grow up there?", "apples", -629, 354, 2.9f),
             ("The children are swimming.", "Where are they going?", "slide", 524, -235, 2.2f),
             ("It's flying past with something hot.", "What will it deliver?", "pizza", 524, 265, 2.2f),
-            ("Somebody is behind the curtain.", "Who is it?", "Pip", -40, 80, 2.4f),
+            ("What's behind the curtain?", "The mayor of the future!", "Pip", -30, 10, 1.7f),
         ];
         (string Name, Sprite Picture)[] cards = [("slide", "🛝"), ("Pip", PipsFace), ("apples", "🍎"), ("pizza", "🍕")];
         var part = new C10_L7_V8
@@ -40,8 +40,8 @@ public sealed partial class C10_L07
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
             cardTransList = [.. cards.Zip(SideBySide(4, 214), (c, y) => CardNode(c.Name, 250, 198, 0, -y))],
         };
-        // Her hat is higher, and her shoes look out below.
-        var curtain = AsOne([.. SideBySide(8, 54).Select(x => Box(x, 32, 56, 290, 14, "#E5484D", "#B92F3C")), Box(0, 178, 470, 16, 8, "#FFC93C")]);
+        // Whoever listened to her knows who is there.
+        var curtain = AsOne([.. SideBySide(8, 54).Select(x => Box(x, 135, 56, 540, 14, "#E5484D", "#B92F3C")), Box(0, 408, 470, 16, 8, "#FFC93C"), Pic("⭐", 0, 160, 190)]);
         return Scene(part,
         [
             new Node("BG")
@@ -49,7 +49,7 @@ public sealed partial class C10_L07
                 With =
                 {
                     City(),
-                    Detail("tower", -700, -20, 560, 860, AsOne(OnTheTrees()),
+                    Detail("tower", -700, -20, 560, 860,
                         Flat("wall", 0, -105, 430, 610, "#F2B28C", 20),
                         Photo(Page(Place.LivingRoom, Robot(-400, Pose.Sweep, 1.5f, y: -460), Robot(470, Pose.Sweep, 1.5f, y: -460)), 0, 82, 390),
                         Floor(-95),
@@ -58,10 +58,8 @@ public sealed partial class C10_L07
                         Deck(0, 215, 490, 40),
                         Pic("🌳", -115, 345, 240),
                         Pic("🌳", 115, 345, 240),
-                        AsOne(new Vector2[] { new(-170, 370), new(-90, 410), new(-120, 330), new(60, 365), new(130, 410), new(165, 340) }.Select(at => Pic("🌸", at.X, at.Y, 40))),
-                        Pic("🍏", 110, 345, 34),
                         Then([.. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
-                    Detail("playground", 570, -200, 500, 500, Slide(),
+                    Detail("playground", 570, -200, 500, 500,
                         Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
                         InARing(Page(Place.UnderSea,
                             Friend("mei", -290, Pose.Swim, .68f, 60).FacingRight().With(new GroundShadow()),
@@ -69,13 +67,13 @@ public sealed partial class C10_L07
                         Gleam(new(400, 400), .88f, 12),
                         Oval(0, -192, 250, 46, "#F4F7FF", "#B9C7E6"),
                         Then(Slide(), Pic("🐙", 50, 120, 140).Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
-                    Detail("car", 560, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, PizzaBox(), Pic("smoke", 15, 120, 110)), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Moves(-130, 130, .2f, .7f))),
-                    Detail("mayor", -80, -110, 420, 560, null,
+                    Detail("car", 560, 320, 560, 320, FlyingCar(0, 0, 520, Pic("📦", 15, 85, 190)), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Moves(-130, 130, .2f, .7f))),
+                    Detail("mayor", -80, -110, 420, 560,
                         Flat("stage", 0, -225, 300, 180, "#8A6BE8", 16),
                         Box(0, -152, 304, 26, 8, "#FFC93C"),
                         Pic("🎀", 0, -225, 110),
                         Friend("pip", 0, Pose.Wave, .88f, -137, wears: "🎩").Dressed(front: Chain),
-                        Later("asked", curtain),
+                        curtain,
                         Then(
                             new Instead { of = curtain },
                             Robot(-205, Pose.Fly, .3f, "🎉", -10).Floating().Mirrored().Comes(.1f),
@@ -87,11 +85,11 @@ public sealed partial class C10_L07
             .. part.state.Select(view => view.target),
         ]);
 
-        // What is told can be seen meanwhile. Later it is asked for.
-        static Node Detail(string name, float x, float y, float width, float height, Node? told, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
+        // What will be there is only told. Later it is asked for.
+        static Node Detail(string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
         [
             .. with,
-            Later("focus", Group("", 0, 0, width, height, new Sparkling(), told)),
+            Later("focus", Group("", 0, 0, width, height, new Sparkling())),
         ]);
 
         static Node Slide() => Pic("🛝", 78, -26, 237);
@@ -99,10 +97,6 @@ public sealed partial class C10_L07
         static Node Floor(float y) => AsOne(SideBySide(3, 130).Select(x => Flat("window", x, y, 90, 90, "#BDE8FF", 14)));
 
         static IEnumerable<Node> OnTheTrees() => [.. Apples(-115, 345, 240), .. Apples(115, 345, 240)];
-
-        static Node PizzaBox() => AsOne(
-            Box(15, 40, 210, 46, 6, "#F9EBCF", "#E9D2A4"),
-            AsOne(SideBySide(6, 34).Select(x => Box(x + 15, 40, 17, 46, 2, "#E5484D"))));
 
         static Node OnTheSeat() => AsOne(
             Flat("lid", 15, 120, 190, 130, "#F4E3C1", 10),
@@ -146,12 +140,12 @@ public sealed partial class C10_L07
                     Furniture("sofa", -170, -215, 1.1f), Friend("mum", -170, Pose.Sit, .85f, -230).Feels(Feeling.Surprised),
                     Robot(330, Pose.Sweep, 1.1f),
                     Friend("mouse", 680, Pose.SleepInBed, .75f))),
-            ("Look, cars without [drivers]!", "doors, windows, colours",
+            ("Look, cars without [drivers]!", "wheels, wings, colours",
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860)),
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860).Moves(330, 110, .1f, 1.3f), Friend("🐕", -220, Pose.Jump, .8f).FacingRight().Moves(-60, Ground, .1f, 1.3f))),
             ("<by=🐙>My cousin lives [underwater]. Glug!", "upstairs, in a tree, in a car",
-                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200)),
-                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200))),
+                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("🐙", 0, Pose.Wave, .95f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200)),
+                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("🐙", 0, Pose.Hold, .95f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200))),
             ("No red lights for a [flying] car!", "slow, old, broken",
                 AboveWords(City(), InAJam(), FlyingCar(190, 260, 560, Friend("fox", 0, Pose.Wave, .48f, -65).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f)),
                 AboveWords(City(), InAJam(), Group("lift", 190, 230, 0, 0, FlyingCar(0, 0, 560, Friend("fox", 0, Pose.Cheer, .48f, -65).InAHole()), Friend("🐌", -170, Pose.Wave, .36f, 20)).Moves(330, 250, .1f, 1.2f))),

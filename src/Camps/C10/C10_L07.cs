@@ -22,7 +22,7 @@ public sealed partial class C10_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("future", Future, "The future is all the days that aren't here yet.", "Its sign says 2100. What is it?"),
+        new("future", Future, "The future is all the days that aren't here yet.", "Which gate goes to all the days that aren't here yet?"),
         new("flying car", Car, "A flying car will never wait at a red light.", "It has wheels and wings. What is it?"),
         new("underwater", Underwater, "Will people live underwater? Yes, next door to the fish!", "Where will you need a snorkel in bed?"),
         new("deliver", Deliver, "Robots will deliver our post.", "The parcel is at the shop. What will the robot do?"),
@@ -101,12 +101,12 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>The same far behind whoever is near.</summary>
     static Backdrop FarCity(Mood hour) => new(Place.FutureCity, hour) { IsCalm = true };
 
-    static Node Sign2100(float x, float y, float width) =>
-        Panel("board", x, y, width, width * .4f, "#24406B", Text("2100", width * .33f, 0, 0, width, width * .4f, Color.White, weight: 800)).Edged(width * .03f, "#FFC93C");
+    static Node Sign2100(float x, float y, float width, string year = "2100") =>
+        Panel("board", x, y, width, width * .4f, "#24406B", Text(year, width * .33f, 0, 0, width, width * .4f, Color.White, weight: 800)).Edged(width * .03f, "#FFC93C");
 
     /// <summary>The same on two posts.</summary>
-    static Node Signpost(float x, float y, float width, float foot) =>
-        AsOne([.. new[] { -.36f, .36f }.Select(side => Flat("post", x + side * width, (y + foot) / 2, width * .05f, y - foot, "#8CA0C4", 8)), Sign2100(x, y, width)]);
+    static Node Signpost(float x, float y, float width, float foot, string year = "2100") =>
+        AsOne([.. new[] { -.36f, .36f }.Select(side => Flat("post", x + side * width, (y + foot) / 2, width * .05f, y - foot, "#8CA0C4", 8)), Sign2100(x, y, width, year)]);
 
     static Node AppleTree(float x, float y, float size) => AsOne([Pic("🌳", x, y, size), .. Apples(x, y, size)]);
 
@@ -311,6 +311,10 @@ public sealed partial class C10_L07 : Lesson
             AsOne([Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
         View(Place.Street, Mood.Night, 1.3f, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
         HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
+    ],
+    [
+        View(Place.Castle, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1200"), Pic("scenery/gate", 0, -150, 760)),
+        View(Place.Street, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1900"), Pic("scenery/gate", 0, -150, 760)),
     ]);
 
     /// <summary>Words are told from nearby: all that is there is as large as on other pages.</summary>
@@ -440,7 +444,7 @@ public sealed partial class C10_L07 : Lesson
                 "Lemon tea! Cheese tea tastes horrible.",
                 View(Place.Garden, 1.3f, -200, 160, Higher(Postman(330, Pose.Explain, 1.1f, null, -400), Parcel(-10), Friend("mouse", -410, Pose.Ask, 1.1f).FacingRight())),
                 View(Place.Garden, 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Pic("🍋", 120, -190, 170), Friend("mouse", -330, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy)))),
-            ("panda", "I don't want to climb any stairs. Where will the flying car stop?",
+            ("panda", "I live at the very top, and I don't like stairs. Where will the flying car stop?",
                 [("in the street", "place Street"), ("in the park", "place Park"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
                 View(City(), 1.3f, 0, 130, FlyingCar(-230, 170, 900, Friend("panda", 0, Pose.Shrug, .68f, -24).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f)),
@@ -539,7 +543,7 @@ public sealed partial class C10_L07 : Lesson
             [("battery", "🔋"), ("can", "oil-can"), ("guitar", "🎸")],
             [("book", Storybook), ("old battery", "🔋"), ("music", "🎸")],
             [("song", "🎸"), ("story", Storybook), ("full can", "oil-can")],
-            [("umbrella", "☂️"), ("new battery", "🔋"), ("big book", Storybook)],
+            [("umbrella", "☂️"), ("sunglasses", "🕶️"), ("fan", "🪭")],
         ];
         part.Knows([.. boxes.SelectMany(box => box).Select(t => (t.Name, (Sprite?)null))],
             ("My arm goes squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),

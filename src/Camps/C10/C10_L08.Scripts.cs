@@ -288,6 +288,9 @@ public class C10_L08_V9 : CardQuizPart
     const int Offered = 4, Patterns = 4;
     const float Step = 450;
 
+    // Where the right one stands.
+    static readonly int[] turns = [2, 0, 3, 1, 1, 3, 0, 2, 3, 1];
+
     protected override void TellQuestion()
     {
         var right = Array.FindIndex(cardTransList, IsAnswer);
@@ -297,7 +300,7 @@ public class C10_L08_V9 : CardQuizPart
         {
             var place = (i - right + count) % count;
             card.Active = i >= first && i < first + count && place < Offered;
-            card.Position = card.Position with { X = ((place + questionNum) % Offered - (Offered - 1) / 2f) * Step };
+            card.Position = card.Position with { X = ((place + turns[questionNum % turns.Length]) % Offered - (Offered - 1) / 2f) * Step };
         }
         base.TellQuestion();
     }

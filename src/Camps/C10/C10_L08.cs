@@ -224,7 +224,7 @@ public sealed partial class C10_L08 : Lesson
             ToRead("The button has come off! Grandma can [sew] it on.", "play, sing, read", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, Feet), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
                 Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
-            ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, cape, tail", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
+            ToRead("Shh! Everybody is sitting down. It's time for our [play]!", "patch, cape, tail", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, Feet), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
     }
 
@@ -253,7 +253,7 @@ public sealed partial class C10_L08 : Lesson
     static Node Looks(string who, float size = 1.2f) => Friend(who, HoleX, Pose.Stand, size, HoleY - 375 * size).Feels(Feeling.Surprised);
 
     /// <summary>Costumes hang beside whoever needs one, a few at once. The right one is dragged to its place, and a page shows who wears it.</summary>
-    static Node Costumed(C10_L08_V3 part, Place place, string task, IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at, float card, Vector2[] lie,
+    static Node Costumed(C10_L08_V3 part, Place place, string task, IReadOnlyList<(string Name, string Look)> pieces, (float X, float Y, float Size) at, float card, Vector2[] lie, string[] beside,
         Node shown, params IReadOnlyList<(string Line, string Piece, string Reply, Node Waits, Node Worn)> asked)
     {
         part.isTutorial = true;
@@ -278,7 +278,7 @@ public sealed partial class C10_L08 : Lesson
             Later(Named("Problem", AsOne(
                 Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Waits)))),
                 AsOne(homes),
-                FewAtOnce.Of(part.dragItemList, homes, lie.Length),
+                FewAtOnce.Of(part.dragItemList, homes, lie.Length, beside),
                 hole))))));
     }
 
@@ -288,8 +288,13 @@ public sealed partial class C10_L08 : Lesson
             ("plain piece", $"cloth/plain/{Green}"),
             ("striped piece", $"cloth/stripes/{Red}"),
             ("spotted piece", $"cloth/dots/{Blue}"),
+            ("red piece", $"cloth/plain/{Red}"),
+            ("blue piece", $"cloth/plain/{Blue}"),
+            ("green dots", $"cloth/dots/{Green}"),
         ],
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
+        // For a plain green dress there are other plain ones, and something else that's green.
+        ["", "0,1,3", "0,1,2", "1,2,3", "4,5,6"],
         AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Hung(new(Place.Castle, Mood.Night), $"cape/plain/{Dark}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
@@ -320,11 +325,11 @@ public sealed partial class C10_L08 : Lesson
                 ("thin lines", $"shirt/thin/{Blue}"),
                 ("thick lines", $"shirt/thick/{Blue}"),
                 ("big dots", $"tail/bigdots/{Green}"),
-                ("bee squares", $"dress/bee/{Yellow}"),
+                ("bee lines", $"dress/bee/{Yellow}"),
                 ("lines and dots", "blanket/both/#F2647A"),
                 ("small dots", $"tail/smalldots/{Green}"),
             ],
-            (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
+            (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)], [],
             AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 5)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
             ("Panda is playing the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 5)),
@@ -332,7 +337,7 @@ public sealed partial class C10_L08 : Lesson
             ("Pip is playing the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
                 Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, Feet + 150)),
                 View(Place.Cave, 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
-            ("Mouse is playing a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
+            ("Mouse is playing a bee. She wants yellow and black lines.", "bee lines", "Bzzz! Where are the flowers?",
                 Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, Feet + 190)),
                 View(Place.Meadow, 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
             ("Snail is playing the horse. She wants lines and dots.", "lines and dots", "Snail likes to look fast.",
@@ -400,7 +405,7 @@ public sealed partial class C10_L08 : Lesson
                     Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
                     Pic("🐞", 470, 120, 620).Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
                     Near("wildflowers", -760, -430, 520), Near("wildflowers", 800, -440, 560))),
-            Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "play", "sew"],
+            Among(new(Place.Park, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "play", "sew"],
                 Page(Place.Theatre, Mood.Night,
                     Spotlight(0, 1250),
                     Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460))),
@@ -413,7 +418,7 @@ public sealed partial class C10_L08 : Lesson
                 View(Place.Desert, Mood.Evening, 1.4f, 0, 60,
                     Pic("💨", 720, -270, 380).Comes(.4f),
                     InShirt("fox", "stripes", Red, 160, Pose.RideAHorse, 1.55f, -420, "🦓").Moves(-60, -420, .1f, 1.4f))),
-            Among(new(Place.Bedroom, Mood.Evening), "Jun's knee was sticking out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
+            Among(new(Place.Bedroom, Mood.Evening), "A knee was sticking out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
                 View(Place.Playground, Mood.Evening, 1.4f, 200, 60,
                     Glow(0, 0, 1600),
                     InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
@@ -482,9 +487,9 @@ public sealed partial class C10_L08 : Lesson
         (string Who, string Line, string Thing, Sprite Picture, string Reply, Vector2 At, float Size, Node Waits, Node Then)[] asked =
         [
             ("fox", "The king has no crown.", "crown", Crown, "I'm going to wear it in the bath, too!", new(60, 395), 200,
-                InCape(Friend("fox", 60, Pose.Head, .95f, -160), .95f), InCape(Friend("fox", 60, Pose.Dance, .95f, -160, wears: Crown), .95f)),
+                Friend("fox", 60, Pose.Head, .95f, -160), InCape(Friend("fox", 60, Pose.Dance, .95f, -160, wears: Crown), .95f)),
             ("mei", "The princess has lost a shoe.", "shoe", Dyed("👟", "#E5305A"), "The other one was so lonely.", new(330, -90), 180,
-                InShirt("mei", "plain", Green, 60, Pose.Think, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A", otherShoe: "#F7CBA4"),
+                AsOne(InShirt("mei", "plain", Green, 60, Pose.Think, 1.05f, -160, cut: "dress", wears: Crown), Pic("tufts", 60, -130, 460)),
                 InShirt("mei", "plain", Green, 60, Pose.Dance, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A")),
             ("bear", "The baker can't find his spoon.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
                 InShirt("bear", "dots", Blue, 60, Pose.Shrug, .86f, -160, wears: "cook's cap"), InShirt("bear", "dots", Blue, 60, Pose.Eat, .86f, -160, "🥄", wears: "cook's cap")),
@@ -499,7 +504,7 @@ public sealed partial class C10_L08 : Lesson
         (string Thing, Sprite Picture)[] things =
         [
             .. asked.Select(a => (a.Thing, a.Picture)),
-            ("top hat", "🎩"), ("cook's hat", "cooks-hat"), ("sock", "🧦"), ("boot", "👢"), ("knife", "🔪"), ("pan", "🍳"), ("book", "📕"), ("torch", "🔦"), ("apple", "🍎"), ("corn", "🌽"),
+            ("top hat", "🎩"), ("cook's hat", "cooks-hat"), ("sock", "🧦"), ("glove", "🧤"), ("knife", "🔪"), ("pan", "🍳"), ("book", "📕"), ("torch", "🔦"), ("apple", "🍎"), ("corn", "🌽"),
         ];
         var part = new C10_L08_V7
         {
@@ -525,14 +530,13 @@ public sealed partial class C10_L08 : Lesson
         PlacesFor(part, places);
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, shelf, 235 - i % 3 * 245).AsThing())];
         // Each plays where it would live.
-        Backdrop[] lives = [new(Place.Theatre, Mood.Night), new(Place.Castle, Mood.Evening), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Farm, Mood.Evening)];
+        Backdrop[] lives = [new(Place.Room, Mood.Night), new(Place.Castle, Mood.Evening), new(Place.Kitchen), new(Place.Bedroom, Mood.Night), new(Place.Farm, Mood.Evening)];
         return On(Place.Theatre, Scene(part,
         [
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
                     Landscape(lives[i], 1.3f, 0, 38),
                     Oval(x, Feet - 6, 1000, 120, "#FFF3C490", "#FFF3C460"),
-                    i == 0 ? Pic("throne", 770, -110, 560) : null,
                     Named("mouth", Nearer(a.Waits)),
                     Later(Named("anim", Nearer(a.Then)))),
                 Group("Slot", At(a.At.X, a.At.Y).X, At(a.At.X, a.At.Y).Y, a.Size, a.Size, places[i], WrongSign(a.Size)).Sized(near)))),
@@ -596,7 +600,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
                 Pic("💤", 0, 60, 420).Wobbles(6, .3f, .8f), AsOne(Friend("🐉", 0, Pose.Sleep, 1.7f, floor - 6), Pic("💤", 330, 330, 220))),
-            ("patch", "Oh no, Bear's tummy is sticking out! What does the hole need?", "A small one is enough.",
+            ("patch", "Oh no, Bear's tummy is sticking out! What does the hole need?", "A big one, please!",
                 AsOne(Bear(Pose.Cheer), Torn(-120, floor + 243, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 243, 160))),
             ("sew", "How does Mouse mend the hole?", "In and out, in and out.",
                 AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),

@@ -69,10 +69,10 @@ public sealed partial class C10_L09
                 "No, this friend has faster feet."),
             new("Whose eyes were full of stars?", "bear", Staged(new(Place.Sea),
                 Waits("fox", -710),
-                Lamp(-250, -60, 560, 620),
+                Pic(LampOff, -250, -60, 560),
                 Spot("bear", 230, -60, 400, 620, Friend("bear", 230, Pose.Stand, 1.2f), Friend("bear", 230, Pose.Shrug, 1.2f).OnFace(Pic(Starry, 0, 0, 0), .02f, .8f)),
                 Waits("mei", 760)),
-                "No, look for somebody under the lamp."),
+                "No, look for somebody who loves honey."),
             new("Who made everything dark?", "mouse", Staged(new(Place.Sea, Mood.Night),
                 Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0),
                 Waits("bear", -690),
@@ -128,7 +128,15 @@ public sealed partial class C10_L09
         View(Place.Street, Mood.Night, 1.15f, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
         View(Place.Theatre, Mood.Day, 1.3f, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
         View(Place.Library, Mood.Night, 1.3f, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
+    ],
+    [
+        // The play itself, and the moment before it.
+        Staged(new(Place.Meadow), [Friend("mei", -230, Pose.Cheer, 1.1f, -270, wears: Crown), Friend("bear", 230, Pose.Cheer, 1.05f, -270, wears: "cooks-hat"), .. FullSeats()]),
+        View(Place.Theatre, 1.2f, 0, 60, [Stretched("scenery/velvet", -250, 160, 560, 900), Stretched("scenery/velvet", 250, 160, 560, 900).Mirrored(), .. FullSeats()]),
     ]);
+
+    /// <summary>From behind.</summary>
+    static IEnumerable<Node> FullSeats() => new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) => AsOne(Pic(guest, x, -220, 230).Lit("#4B2B5D"), Seat(x, -390)));
 
     /// <summary>Another place from here on to the right.</summary>
     static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(Place.Forest, 1.2f, 0, 60)), Box(x - 480, 0, 14, 1080, 0, Color.White));
@@ -259,7 +267,7 @@ public sealed partial class C10_L09
         string[] lines =
         [
             "It gives light to the whole town.",
-            "Boom! The dragon is awake.",
+            "Boom, boom! That's very loud.",
             "It opens its mouth, but no word comes out.",
         ];
         return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
@@ -271,7 +279,7 @@ public sealed partial class C10_L09
                         Lamp(250, 0, 720, 620).Leaves(2.2f), Pic(LampOff, 250, 0, 720).Appears(2.2f),
                         Friend("fox", -330, Pose.Point, 1.35f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
-                ([("jun", "I'll close the entrance.")],
+                ([("jun", "I'll close the door at the entrance.")],
                     Page(Place.Street, Mood.Night, Front(360, 1060), Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Comes(1.8f))),
@@ -281,6 +289,9 @@ public sealed partial class C10_L09
             scenery, answers,
             ("Find something bright!", "0", lines), ("Find something noisy!", "1", lines), ("Find something silent!", "2", lines));
     }
+
+    /// <summary>A sign over a door.</summary>
+    static Node Arrow(float x, float turned) => AsOne(Box(x, 235, 170, 130, 20, "#FFFDF5", "#F3DFA8"), Pic("shape arrow #57C568", x, 235, 110).Turned(turned));
 
     // One evening from the street to the stage.
     public Node V6()
@@ -292,12 +303,13 @@ public sealed partial class C10_L09
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
                 Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
                 AsOne(Lamps(330, 345, 1300)),
-                Poster(-190, 120, Actor),
                 Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
-                Spot("chimney", 110, 455, 190, 170, AsOne(Box(110, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Box(110, 505, 170, 34, 8, "#8F4434"))),
-                Spot("entrance", 440, -60, 420, 580, Stretched("scenery/door", 440, -65, 420, 580), Stretched("scenery/open door", 440, -65, 420, 580), new Instead { of = snail }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(100, Ground, .1f, 3)),
-                Spot("window", 800, 60, 280, 310, Pic("🪟", 800, 60, 300))),
+                // Two boards nailed over it, an arrow into it, and one out of it.
+                Spot("shut", -60, -20, 360, 660, AsOne(Stretched("scenery/door", -60, -95, 330, 500), Plank(-60, 0, 400, 60).Turned(16), Plank(-60, -170, 400, 60).Turned(-16))),
+                Spot("entrance", 340, -20, 360, 660, AsOne(Stretched("scenery/door", 340, -95, 330, 500), Arrow(340, -90)),
+                    Stretched("scenery/open door", 340, -95, 330, 500), Arrow(340, -90), new Instead { of = snail }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(60, Ground, .1f, 3)),
+                Spot("exit", 740, -20, 360, 660, AsOne(Stretched("scenery/door", 740, -95, 330, 500), Arrow(740, 90)))),
                 "After you, Snail! We can wait."),
             new("<by=fox>When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
@@ -312,14 +324,14 @@ public sealed partial class C10_L09
                 Waits("rabbit", 620, wears: "🎩")),
                 "Bravo! Who threw the jam sandwich?"),
             new("Two are noisy, but you can't hear this one. What's he like?", "silent", Page(Place.Library, Mood.Night,
-                Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
-                Spot("silent", 20, -60, 420, 600, Friend("panda", 20, Pose.Read, 1.15f), Friend("panda", 20, Pose.Read, 1.15f).Feels(Feeling.Asleep), Pic("💤", 260, 330, 220).Comes(.2f)),
-                Spot("drumming", 600, -60, 460, 600, Friend("bear", 600, Pose.Drum, 1.05f))),
+                Spot("singing", -560, -60, 420, 600, AsOne(Friend("pip", -560, Pose.Read, 1.25f), Pic("🎶", -390, 330, 170))),
+                Spot("silent", 20, -60, 420, 600, AsOne(Friend("panda", 20, Pose.Read, 1.15f), Pic("💭", 190, 330, 170)), Friend("panda", 20, Pose.Read, 1.15f).Feels(Feeling.Asleep), Pic("💤", 260, 330, 220).Comes(.2f)),
+                Spot("shouting", 600, -60, 420, 600, AsOne(Friend("bear", 600, Pose.Read, 1.1f), Pic("💥", 770, 330, 170)))),
                 "Shh! He's asleep on page two."),
             new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),
                 bear,
                 Spot("candle", 440, -190, 300, 400, Pic("🕯️", 440, -190, 380)),
-                Spot("bright", -90, -40, 620, 620, Lamp(-60, -40, 640, -460), Lamp(-60, -40, 640, -520),
+                Spot("bright", -90, -90, 420, 500, Pic(LampOn, -90, -90, 500), Lamp(-60, -40, 640, -520),
                     new Instead { of = bear }, Pic("⛱️", -370, -110, 420), Friend("bear", -640, Pose.SitOnTheGround, 1.15f).Behind(Pic("🕶️", 0, 0, 0), .02f, .8f), Pic("🍹", -390, -300, 190)),
                 Spot("torch", 800, -220, 280, 280, Pic("🔦", 800, -220, 300))),
                 "Bear is on holiday now."),

@@ -24,7 +24,7 @@ public sealed partial class C10_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("rehearsal", Rehearsal, "At a rehearsal we may make mistakes.", "We act, but there's no audience yet. What is it?"),
+        new("rehearsal", Rehearsal, "At a rehearsal it's all right to make mistakes.", "We act, but there's no audience yet. What is it?"),
         new("actor", Actor, "An actor can be a king on Monday and a tree on Tuesday.", "Fox puts on a crown and speaks loudly. What is he?"),
         new("timetable", Timetable, "The timetable tells you when to come.", "It has lots of times on it, and today it has no jam."),
         new("entrance", Entrance, "We go in through the entrance.", "The audience comes through here. Where is it?"),
@@ -259,7 +259,7 @@ public sealed partial class C10_L09 : Lesson
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210))), Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
+                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210))), Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -110, 560))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room, Mood.Evening), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230))),
         ];

@@ -89,7 +89,7 @@ public sealed partial class C10_L10
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda is turning, too!", new(Place.Room), turned =>
             [Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
                 Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
-        new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
+        new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! Oh, the snake likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", hugs ? -300 : -420, hugs ? Pose.Laugh : Pose.Hold, 1.25f, holds: hugs ? null : "📏"),
             hugs ? Friend("🐍", -70, Pose.Cheer, 1.8f, -400).Meant() : Friend("🐍", 110, Pose.Stand, 1.7f),
@@ -124,7 +124,8 @@ public sealed partial class C10_L10
     public Node V6()
     {
         Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(600, .72f, 130), Friend("bear", 160, Pose.Shrug, 1.05f), Pic(Flag, 420, -310, 260).Turned(80)),
-            screw = AsOne(Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
+            // Half of it is painted, and it's half sawn through.
+            screw = AsOne(Plank(-560, -290, 620, 110, "#D9A56E"), Box(-770, -290, 200, 110, 10, "#E5484D", "#C9333B"), Cut("M -16 -60 L 16 -60 L 4 20 L -4 20 Z", 2, "#6B4632").At(-380, -295), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
             waiting = AsOne(Friend("jun", -740, Pose.Shrug, 1), Friend("mei", -430, Pose.Think, 1));
         var tiny = Pic(Crown, 600, 250, 110);
         return AskOnPages(Place.Garden, "mouse",
@@ -243,9 +244,9 @@ public sealed partial class C10_L10
             View(Place.Forest, 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
                 Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
                 Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
-            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Box(0, 190, 700, 440, 12, "#E7BD8C", "#C98E5C"), Pic("🖼️", 0, 190, 340)),
-            View(Place.Beach, 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
-                Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
+            (WithLetters(Place.LivingRoom, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🐱", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Pic("🖼️", 0, 190, 420)),
+            View(Place.LivingRoom, 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
+                Friend("🐱", 540, Pose.Jump, 1.1f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
                 Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
     public Node V9()
@@ -301,7 +302,7 @@ public sealed partial class C10_L10
             intros = [.. stories.Select(s => new C10_L10_V9_Intro { texts = [.. s.Select(l => l.Line)], clips = Spoken(s.Select(l => l.Line)) })],
             problems =
             [
-                Ask("Who needs a ruler?", "Mei"),
+                Ask("Who's got a ruler?", "Mei"),
                 Ask("Whose tail is red now?", "Fox"),
                 Ask("Who's got the hand saw?", "Bear"),
                 Ask("Who's got a piece of the wall?", "Panda"),

@@ -30,7 +30,7 @@ public sealed partial class C10_L10 : Lesson
         new("board", Plank),
         new("hand saw", Saw, "The hand saw has sharp teeth. Mind your fingers!", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
-        new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun carries it."),
+        new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when you carry it."),
         new("nail", Nail, "Bang! One nail holds two boards together.", "It has a flat head, and the hammer hits it."),
         new("exactly", Exactly),
     ];
@@ -201,12 +201,13 @@ public sealed partial class C10_L10 : Lesson
             Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
         View(Place.Room, Mood.Evening, 1.3f, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
             Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
-        View(Place.Street, Mood.Day, 1.3f, Friend("jun", -370, Pose.Pull, 1.4f, -430).FacingRight(), Pic(Saw, 0, 60, 300).Turned(60), Pic("🔨", 220, 70, 300), Pic(Toolbox, 110, -180, 520)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("jun", -1000, Pose.Pull, 1.4f, -430).FacingRight().Moves(-370, -430, .2f, .8f), Pic(Saw, 0, 60, 300).Turned(60), Pic("🔨", 220, 70, 300), Pic(Toolbox, 110, -180, 520)),
         View(Place.LivingRoom, Mood.Day, 1.3f, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
-    ]);
+    ],
+    [View(Place.Party, Mood.Day, 1.3f, Pic("🥁", 0, -150, 600)), View(Place.Farm, Mood.Day, 1.3f, Pic("basket-of-apples", 0, -150, 600))]);
 
-    // From its 0 on, and as far as it is needed. Something else lies above: only what is asked for gives the right number.
-    static Node Measured(float from, float y, int marks, float lies, Node thing, Node other) => AsOne(
+    // From its 0 on, and as far as it is needed. One thing lies above it, and one below: only what is asked for gives the right number.
+    static Node Measured(float from, float y, int marks, Node above, Node below) => AsOne(
         Group("ruler", from + marks * Centimetre / 2, y, marks * Centimetre + 130, 150,
         [
             Flat("wood", 0, 0, marks * Centimetre + 130, 150, "#8ADBC0", 20),
@@ -216,7 +217,7 @@ public sealed partial class C10_L10 : Lesson
                 Text($"{i}", 64, (i - marks / 2f) * Centimetre, -30, 110, weight: 800),
             }),
         ]),
-        thing.At(from + thing.Width / 2, lies), other.At(from + other.Width / 2, lies + 195));
+        above.At(from + above.Width / 2, y + 82 + above.Height / 2), below.At(from + below.Width / 2, y - 82 - below.Height / 2));
 
     static Node Boards(float x, float y, float width, float height) => AsOne(
         Box(x, y, width, height, 0, "#D9A56E", "#C98E5C"),
@@ -233,7 +234,7 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Theatre,
                     Boards(330, 60, 1260, 1080),
                     Flat("frame", 730, -60, 350, 620, "#8A5A3C", 150), Flat("door", 730, -70, 300, 590, "#5A3B22", 130), Friend("mouse", 730, Pose.Think, 1, -330),
-                    Measured(-60, 40, 4, 205, Group("screw", 0, 0, screw, 100,
+                    Measured(-60, 40, 4, Group("screw", 0, 0, screw, 190,
                     [
                         Flat("body", 0, 0, screw, 100, "#7F8FAA", 10),
                         Flat("head", 26 - screw / 2, 0, 52, 190, "#4A5A78", 14),
@@ -248,7 +249,7 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.River,
                     Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Box(250, 130, 1220, 690, 6, "#FFFDF5"),
                     Pic(Silhouette("🐉", "#D8E4EE"), 560, 300, 330),
-                    Measured(-270, -75, 8, 80, Pencil(7), IronNail(4)),
+                    Measured(-270, 40, 8, IronNail(4), Pencil(7)),
                     Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
                 Yard(new(Place.River), Box(200, 30, 860, 720, 20, "#E7BD8C", "#D9A56E"), Box(200, 30, 790, 650, 6, "#FFFDF5"), Pic(Silhouette("🐉", "#D8E4EE"), 60, 60, 480),
@@ -261,14 +262,14 @@ public sealed partial class C10_L10 : Lesson
                     Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
                     Pic(Flag, 800, 120, 330).Turned(80),
                     Box(25, 140, 540, 440, 20, "#E7BD8C", "#C98E5C"),
-                    Measured(-210, -75, 4, 95, IronNail(3), Pencil(4)),
+                    Measured(-210, 40, 4, Pencil(4), IronNail(3)),
                     Friend("mouse", 500, Pose.Hold, 1.2f, 20, "🔨")),
                 "Bang! Our flag is up.",
                 Yard(new(Place.Theatre, Mood.Evening), Castle(300, .8f, 330), Pic(Flag, 672, 355, 260).Comes(.3f), Friend("mouse", 240, Pose.Hold, 1, 91, "🔨").Meant(), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?",
                 Page(Place.CampSite,
                     Boards(310, 60, 1300, 1080),
-                    Measured(-110, -75, 5, 140, Group("window", 0, 0, window, 250,
+                    Measured(-110, 40, 5, Group("window", 0, 0, window, 250,
                         Flat("frame", 0, 0, window, 250, "#8A5A3C", 14),
                         Flat("glass", 0, 0, window - 60, 190, "#BDE8FF", 8),
                         Friend("mouse", 0, Pose.Wave, .46f, -95)), IronNail(2)),
@@ -284,7 +285,7 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Playground,
                     Friend("🐉", -560, Pose.Stand, 1.6f, -430),
                     Pic("🎩", 320, 90, 920).Floating(),
-                    Measured(0, -75, 6, 90, Feather(), IronNail(3))),
+                    Measured(0, 40, 6, Feather(), IronNail(3))),
                 "What a beautiful hat!",
                 Yard(new(Place.Playground),
                     Pic("🐉", 230, -40, 640),
@@ -296,9 +297,9 @@ public sealed partial class C10_L10 : Lesson
                     Castle(590, .8f, 330),
                     Friend("snail", -520, size: 2.3f, y: -430).FacingRight(),
                     Box(180, 0, 640, 740, 20, "#C98E5C", "#9A6B45"),
-                    Measured(0, -75, 3, 80, Group("hammer", 0, 0, hammer, 130,
+                    Measured(0, 90, 3, Pencil(3), Group("hammer", 0, 0, hammer, 190,
                         Box(0, 0, hammer, 56, 14, "#8A4B2C", "#5A2C18"),
-                        Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")), Pencil(3))),
+                        Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")))),
                 "Slowly, Snail! Oh no, the tower!",
                 Yard(new(Place.Farm, Mood.Evening), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
@@ -324,7 +325,7 @@ public sealed partial class C10_L10 : Lesson
         static Node IronNail(int centimetres)
         {
             var length = centimetres * Centimetre;
-            return Group("nail", 0, 0, length, 100,
+            return Group("nail", 0, 0, length, 120,
                 Cut($"M 0 -22 H {length - 70} L {length} 0 L {length - 70} 22 H 0 Z", 4, "#D5DCE8", "#8793AE").At(-length / 2, 0),
                 Box(12 - length / 2, 0, 24, 120, 10, "#E4EAF4", "#6E7F99"));
         }
@@ -332,14 +333,14 @@ public sealed partial class C10_L10 : Lesson
         static Node Pencil(int centimetres)
         {
             var length = centimetres * Centimetre;
-            return Group("pencil", 0, 0, length, 100,
+            return Group("pencil", 0, 0, length, 124,
                 Pill("tip", length / 2 - 50, 0, 100, 46, "#3B2A33"),
                 Flat("wood", length / 2 - 100, 0, 70, 100, "#F6D3A0", 24),
                 Flat("body", -50, 0, length - 100, 124, "#FFC93C", 12),
                 Flat("rubber", 30 - length / 2, 0, 60, 124, "#FF8FB8", 18));
         }
 
-        static Node Feather() => Group("feather", 0, 0, feather, 120,
+        static Node Feather() => Group("feather", 0, 0, feather, 190,
         [
             Cut($"M {-feather * .3f} 0 C {-feather * .2f} 120 {feather * .25f} 135 {feather * .5f} 0 C {feather * .3f} -105 {-feather * .1f} -120 {-feather * .3f} 0 Z", 4, "#FF9FC6", "#E0588F"),
             .. Enumerable.Range(0, 7).SelectMany(i => new[] { 1, -1 }.Select(side => Flat("barb", -feather * .2f + i * feather * .09f, side * 34, 74, 6, "#A8316480", 3).Turned(side * -36))),

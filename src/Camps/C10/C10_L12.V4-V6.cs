@@ -19,7 +19,7 @@ public sealed partial class C10_L12
                 View(Place.Bathroom, Mood.Day, 1.3f, Bath(200, -210, 980, Friend("jun", 250, Pose.Cheer, 1.3f, -330).Feels(Feeling.Surprised).Meant()), Pic("🫧", 560, 130, 330), Friend("robot", -560, Pose.Hold, 1.45f, -420, "🧽")).Bare()),
             Buys(Place.SchoolYard, Mood.Rain, "Who ate the pie? Jun wants to say who's right.", "judge", "I can't see anybody! Who's speaking?", ["astronaut", "judge", "dancer"],
                 View(Place.Library, Mood.Evening, 1.25f, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("wig curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
-            Buys(Place.Beach, Mood.Evening, "Jun wants to fly above the clouds.", "pilot", "Why is the sea above us?", ["programmer", "chef", "pilot"],
+            Buys(Place.Beach, Mood.Evening, "Jun wants to fly above the clouds.", "pilot", "Why is the sea above us?", ["firefighter", "farmer", "pilot"],
                 View(Place.Hills, 1.9f, 0, -480,
                     Cut("M -1000 -560 L -1000 -240 Q -880 -180 -750 -240 Q -620 -300 -500 -240 Q -370 -180 -250 -240 Q -120 -300 0 -240 Q 130 -180 250 -240 Q 380 -300 500 -240 Q 630 -180 750 -240 Q 880 -300 1000 -240 L 1000 -560 Z", 0, "#1F6FD0", "#4FB4F2"),
                     Pic("🐠", 480, 350, 320).Turned(180).Bobs(0, -60, .2f), Pic("🐙", -330, 370, 280).Turned(180),
@@ -45,6 +45,8 @@ public sealed partial class C10_L12
             "dancer" => "🩰",
             "programmer" => "💻",
             "judge" => Gavel,
+            "firefighter" => "fire-helmet",
+            "farmer" => "👒",
             _ => "peaked-cap",
         }, x, 30, 330);
     }
@@ -105,7 +107,7 @@ public sealed partial class C10_L12
             House("#6B5A9E", "Somebody in this house loves computers and is still awake.", "programmer", $"<by={Programmer}>Go to bed? But the robot is awake, too!", ["dancer", "programmer", "chef"],
                 View(Place.Bedroom, Mood.Night, 1.3f, Friend(Programmer, -330, Pose.Type, 1.25f, -420), Friend("robot", 450, Pose.Drink, 1.45f, -420, "☕")).Bare(Furnishing.Bed)),
             House("#4F7396", "Who wants to fly to the moon?", "astronaut", $"<by={Astronaut}>Good night, China! Good night, Africa!", ["astronaut", "judge", "teacher"],
-                Page(Place.Space, Pic("🌏", 0, -640, 1050), Friend(Astronaut, 0, Pose.Wave, .9f, -170).Meant())),
+                Page(Place.Space, Pic("🌏", 540, 210, 460), Friend(Astronaut, -160, Pose.Wave, 1.2f, -400))),
             House("#8A5A78", "Knock, knock! Somebody here says who's right.", "judge", $"<by={Judge}>Silence, clock! I'm speaking!", ["chef", "astronaut", "judge"],
                 View(Place.Bedroom, Mood.Evening, 1.3f, Friend(Judge, -260, Pose.PointUp, 1.25f, -420, Gavel), Table(430, -420, 420, 260), Pic("⏰", 430, 10, 380).Wobbles(9, .1f)).Bare(Furnishing.Bed)),
             House("#5A7A6B", "Music! Who can't sit still?", "dancer", $"<by={Dancer}>My chair is always empty.", ["teacher", "dancer", "programmer"],

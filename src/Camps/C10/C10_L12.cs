@@ -124,8 +124,8 @@ public sealed partial class C10_L12 : Lesson
                     Pic("🪽", -330, 230, 460).Mirrored(), Pic("🪽", 330, 230, 460),
                     Friend("panda", 0, Pose.SleepInBed, 1.3f, -250).Feels(Feeling.Happy).Meant()).Moves(60, 10, .2f, 2.6f)),
             (Dream(120, 1.1f, Place.Space, Mood.Day, [("snail happy", "I'm going to be an astronaut. I've always got my house with me!")],
-                Pic("🌏", -560, 130, 380), Pic("🌕", 130, -560, 1150), Pic("🚩", 540, 60, 300)),
-                Friend("snail", 130, size: 1.5f, y: -30).Meant()),
+                Pic("🌏", -560, 130, 380), Pic("🚩", 600, -200, 380)),
+                Friend("snail", 130, size: 1.9f, y: -400)),
             (new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1.15f,
                 View(Place.Hills, Mood.Evening, 1.3f, Friend("snail", -480, size: 1.7f, y: -410), Near("wildflowers", 860, -440, 420))),
                 Friend("jun", 330, Pose.Shrug, 1.3f, -420)),
@@ -188,6 +188,10 @@ public sealed partial class C10_L12 : Lesson
         View(Place.Street, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
         View(Place.Desert, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
         View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
+    ],
+    [
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("rabbit", 0, Pose.Cook, 1.1f, -400)).Bare(Furnishing.Stove),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("rabbit", 0, Pose.SleepInBed, 1, -400)).Bare(),
     ]);
 
     public Node V3() => TalkInPictures(
@@ -278,30 +282,37 @@ public sealed partial class C10_L12 : Lesson
     public Node V8()
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
-            Lost(Place.Station, Mood.Night, "A map of the moon! Whose suitcase is this?", "astronaut", "This isn't cheese! It's only the moon!", ["chef", "astronaut", "farmer"],
+            Lost(Mood.Night, "A map of the moon! Whose suitcase is this?", "astronaut", "This isn't cheese! It's only the moon!", ["chef", "astronaut", "farmer"],
                 Page(Place.Space, Pic("🌏", -640, 200, 330), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
-            Lost(Place.Airport, Mood.Evening, "Coffee and a keyboard! Who works at night?", "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
+            Lost(Mood.Evening, "Coffee and a keyboard! Who works at night?", "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer", "judge"],
                 View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
-            Lost(Place.Theatre, Mood.Day, "These shoes never walk. They need music!", "dancer", "Look at me! I can dance, too.", ["judge", "chef", "dancer"],
+            Lost(Mood.Day, "These shoes never walk. They need music!", "dancer", "Look at me! I can dance, too.", ["judge", "chef", "dancer"],
                 View(Place.Theatre, Mood.Evening, 1.2f, Spotlight(-300), Spotlight(330), Friend(Dancer, -300, Pose.Dance, 1.8f, -420), Friend("mouse", 330, Pose.Dance, 1.75f, -420).Wears("🎀", 0))),
-            Lost(Place.Beach, Mood.Evening, "I can smell dinner in this suitcase.", "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut", "programmer"],
+            Lost(Mood.Evening, "I can smell dinner in this suitcase.", "chef", "I'm not in the soup! I'm only washing my feet.", ["chef", "astronaut", "programmer"],
                 View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -360, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Near("open pot", 340, -190, 660), Friend("mouse", 340, Pose.Wave, 1.5f, -200).Meant(), Near("open pot front", 340, -190, 660))),
-            Lost(Place.Street, Mood.Rain, "A little wooden hammer! Who wants silence?", "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
+            Lost(Mood.Rain, "A little wooden hammer! Who wants silence?", "judge", "I didn't eat the cheese! Well, not all of it.", ["dancer", "judge", "farmer"],
                 View(Place.Library, Mood.Evening, 1.25f, Friend(Judge, -360, Pose.PointUp, 1.2f, -420, Gavel), Desk(-360), Friend("mouse", 360, Pose.Shrug, 1.75f, -420), Pic("🧀", 720, -310, 260))),
-            Lost(Place.Farm, Mood.Evening, "Eggs! Who gets up with the hens?", "farmer", "At five? I'm going home!", ["dancer", "programmer", "farmer"],
+            Lost(Mood.Evening, "Eggs! Who gets up with the hens?", "farmer", "At five? I'm going home!", ["pilot", "doctor", "farmer"],
                 View(Place.Farm, Mood.Night, 1.3f, Friend(Farmer, -260, Pose.Dig, 1.15f, -420), Friend("mouse", 480, Pose.Walk, 1.7f, -420, "🧳").FacingRight().Moves(620, -420, .2f, 2)))));
         // The pictures come first, and the script turns them.
         foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);
         return scene;
 
-        static QuestionPage Lost(Place place, Mood hour, string line, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(place, hour, 1.3f,
+        static QuestionPage Lost(Mood hour, string line, string answer, string reply, IReadOnlyList<string> three, Node there) => new QuestionPage(line, answer, View(Place.Station, hour, 1.3f,
         [
-            Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
+            // Only she sees what is in it.
+            Friend("mouse", -500, Pose.Wave, 1.5f, -240).Meant(), Lid(-500),
             .. three.Zip([90f, 440, 790], (name, x) => Spot(name, x, -60, 320, 680, Owner(name, x), Owner(name, x))),
         ]), reply).Then(there);
 
+        static Node Lid(float x) => AsOne(
+            Box(x, -225, 620, 350, 50, "#9A6240", "#6E3F26"), AsOne(new[] { -190, 190 }.Select(side => Box(x + side, -225, 50, 350, 6, "#C98A55", "#94572B"))),
+            Box(x, -45, 190, 26, 13, "#5B3420"), AsOne(new[] { -285, 285 }.SelectMany(side => new[] { -75, -375 }.Select(y => Oval(x + side * .96f, y + 2, 60, 56, "#FFD35C", "#D9A02F")))));
+
         static Node Owner(string name, float x) => name switch
         {
+            "pilot" => Friend(Pilot, x, Pose.Think, .9f, -420),
+            "doctor" => Friend("🧑🏻‍⚕️", x, Pose.Stand, .9f, -420),
             "farmer" => Friend(Farmer, x, Pose.Stand, .85f, -420),
             "judge" => Friend(Judge, x, Pose.Think, .92f, -420),
             "astronaut" => Friend(Astronaut, x, Pose.Stand, .8f, -420),

@@ -74,11 +74,17 @@ static class Costumes
             case "dots": Dots(150, 42, dye); break;
             case "bigdots": Dots(200, 78, dye); break;
             case "smalldots": Dots(80, 17, dye); break;
-            case "squares" or "bee":
+            case "bee":
+                for (var y = -50; y < Size; y += 150)
+                {
+                    canvas.DrawRect(-40, y, 700, 75, dye);
+                    canvas.DrawRect(-40, y + 75, 700, 75, black);
+                }
+                break;
+            case "squares":
                 for (var y = 0; y < 7; y++)
                     for (var x = 0; x < 7; x++)
                         if ((x + y) % 2 == 0) canvas.DrawRect(x * 100 - 50, y * 100 - 50, 100, 100, dye);
-                        else if (pattern == "bee") canvas.DrawRect(x * 100 - 50, y * 100 - 50, 100, 100, black);
                 break;
             case "both":
                 Rows(150, 46);
