@@ -5,15 +5,13 @@ static class Amina
 {
     public const string Head = "👧🏿";
 
-    const string Voice = "rabbit";
-
     public static Node Friend(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? holds = null) => Dress(Kit.Friend(Head, x, pose, size, y, holds));
 
-    /// <summary>Gives her clothes and her voice to whoever plays her in this scene.</summary>
+    /// <summary>Gives her clothes to whoever plays her in this scene.</summary>
     public static Node WithAmina(this Node scene)
     {
         foreach (var actor in scene.AllBelow<Actor>().Where(a => a.Who == Head).ToArray()) Dress(actor.Node);
-        return scene.Speaks(Head, with: Voice);
+        return scene;
     }
 
     static Node Dress(Node who) => who.Dressed(shirt: "#FFC93C", trousers: "#FF8A3D");

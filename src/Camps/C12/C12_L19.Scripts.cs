@@ -18,7 +18,7 @@ public class TwoSelectPart : RepliedPairs
     }
 }
 
-/// <summary>Four things at a time lie on the shelf: what is asked for, and what will be asked for next. What has been packed stays in the box.</summary>
+/// <summary>Four things at a time lie on the shelf: what is asked for, and what will be asked for next, or in the end what nobody packs. What has been packed stays in the box.</summary>
 public sealed class FourOnTheShelf : Component
 {
     protected override void OnFrame()
@@ -26,7 +26,8 @@ public sealed class FourOnTheShelf : Component
         var part = Node.Get<TwoSelectPart>()!;
         foreach (var thing in part.cardTransList)
         {
-            thing.Active = Array.FindIndex(part.problems, p => p._answer.Split(',').Contains(thing.Name)) <= Math.Max(0, part.questionNum) + 1;
+            var asked = Array.FindIndex(part.problems, p => p._answer.Split(',').Contains(thing.Name));
+            thing.Active = (asked < 0 ? part.problems.Length : asked) <= Math.Max(0, part.questionNum) + 1;
             // Its place belongs to the next thing.
             if (thing["found"].Active) thing.Touchable = thing.Get<Button>()!.Interactable = false;
         }
@@ -36,18 +37,19 @@ public sealed class FourOnTheShelf : Component
 /// <summary>Two sentences about a picture, each with a gap.</summary>
 public class TwoInputFieldPart : WrittenSentences;
 
-/// <summary>Two cards that belong together dry in the sun, and their line is written in "letter". Every mistake is a wave.</summary>
+/// <summary>Two cards that belong together dry in the sun, and their line is written in "letter". Before the last question some hang there again. Every mistake is a wave.</summary>
 public class ultiTwoTapPart : TwoTapPart
 {
     protected override void Complete(Node card)
     {
         Node?[] both = [firstObj, card];
-        var line = Node["letter"][questionNum];
+        var (line, isNextTheLast) = (Node["letter"][questionNum], questionNum == problems.Length - 2);
         base.Complete(card);
         After(.6f, line.Show);
         After(1.2f, () =>
         {
             foreach (var dry in both) dry?.Hide();
+            if (isNextTheLast) foreach (var again in cardTransList.Take(3)) again.Show();
         });
     }
 

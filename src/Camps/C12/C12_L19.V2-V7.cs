@@ -43,7 +43,7 @@ public sealed partial class C12_L19
                     Amina.Friend(-300, Pose.Run, 1).At(-420, -370).Walks(60, .3f))),
             (Amina.Head, "Every morning the bus waits for a zebra.",
                 Kenya.View(1.3f, 0, 40,
-                    Pic("🚌", -420, 20, 880),
+                    Pic("🚌", -420, 20, 880).Mirrored(),
                     Friend("🦓", 900, Pose.Stand, 1.25f, -430).Moves(380, -430, .1f, 1.6f))),
             (Amina.Head, "And my grandmother can read without glasses, even your letters!",
                 Kenya.View(1.5f, -200, 60,
@@ -90,7 +90,8 @@ public sealed partial class C12_L19
         // The sun shines there, and the moon here.
         AsPage(
             Box(-480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"),
-            Pic("🌞", -740, 330, 250),
+            Pic("pyramid", -480, -10, 900).Floating(),
+            Pic("🌞", -780, 330, 250),
             Friend("👨🏻", -300, Pose.WakeUp, 1.2f, -400),
             Box(480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"),
             Pic("🌙", 700, 280, 240),
@@ -113,10 +114,10 @@ public sealed partial class C12_L19
             ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, Mood.Day, 1.7f, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260), Pic("❤️", 480, 300, 200))),
             ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, Mood.Evening, 1.5f, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330))),
             ("Good morning, Pip! Good night, Uncle!", AsPage(
-                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -740, 330, 240), Friend("👨🏻", -320, Pose.SleepInBed, .9f, -360),
+                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("pyramid", -480, -10, 900).Floating().Lit("#8C86D8"), Pic("🌙", -780, 330, 240), Friend("👨🏻", -320, Pose.SleepInBed, .9f, -360),
                 Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 700, 280, 240), Friend("pip", 300, Pose.WakeUp, 1.3f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
             ("He's been eating since lunch, too.", View(Place.Kitchen, Mood.Evening, 1.6f, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
-            ("Amina is back, and the cake is pink again.", View(Place.Party, Mood.Day, 1.5f, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
+            ("Amina is back, and the cake tastes sweet again.", View(Place.Party, Mood.Day, 1.5f, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
         ];
         return PhotoWall("pip", Place.Room, Words, [.. Meanings().Zip(later, (told, then) => new PhotoPage(told, then.Line, then.Page))]).WithAmina();
     }
@@ -148,6 +149,8 @@ public sealed partial class C12_L19
                     Packed("stamp", Zebra, 230, 331, 304, 0),
                     Packed("tea", "🍵", 230, 331, 304, -30),
                     Packed("biscuits", "🍪", -690, 331, 304, 160),
+                    Other("teddy", "🧸", -690, 331, 304),
+                    Other("alarm clock", "⏰", 230, 331, 304),
                 ],
                 ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
                 ("One for the sun, one for the wind!", "hat,scarf"),
@@ -286,7 +289,7 @@ public sealed partial class C12_L19
                 Posted(0, "miss someone", Framed(AsPage(new Backdrop(Place.Meadow), Amina.Friend(0, Pose.Wave, 1.8f, -620)), 110, 230, 440, 330).Comes(.2f), Pic("💛", -180, 330, 150).Comes(.6f)),
                 Posted(1, "since"),
                 Posted(2, "best wishes"))),
-        new("<by=bear>I've loved marmalade … my first breakfast.", "since",
+        new("<by=bear>I've loved honey … my first breakfast.", "since",
             View(Place.Kitchen, 1.6f, 200, 60,
                 Friend("bear", -420, Pose.Eat, 1.9f, -640, holds: "🍯"),
                 Posted(0, "pen friend"),

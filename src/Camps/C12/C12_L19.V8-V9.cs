@@ -50,7 +50,7 @@ public sealed partial class C12_L19
                 Plank(180, -345, 1500, 60),
                 Box(400, -170, 1040, 340, 24, "#FFFDF2", "#F6E8C6"),
                 AsOne(SideBySide(4, 80).Select(y => Box(400, -182 + y, 900, 6, 3, "#E3D3AE"))),
-                Group("letter", 400, -170, 0, 0, pairs.Select((pair, i) => Later(i < 4 ? Text(pair.Line, 52, i == 3 ? -230 : 0, 122 - i * 80, i == 3 ? 480 : 960, weight: 800)
+                Group("letter", 400, -170, 0, 0, pairs.Select((pair, i) => Later(i < 4 ? Text(pair.Line, 52, 0, 122 - i * 80, 960, align: Align.Left, weight: 800)
                     : AsOne(Pic(Zebra, 400, 90, 170).Turned(6), Text(pair.Line, 52, 260, -118, 440, color: Color.Red, weight: 800))))),
                 Postwoman(-380, -350, 1.15f),
                 .. cards,
@@ -86,7 +86,7 @@ public sealed partial class C12_L19
                     [Pic("🐳", 60, -60, 760), Postwoman(60, 130, .95f)],
                     Box(60, 270, 70, 230, 30, "#E4F7FF", "#8FD3FA").Comes(.1f), Pic("💦", -90, 330, 180).Comes(.2f), Pic("💦", 210, 330, 180).Mirrored().Comes(.2f),
                     Pic("🐳", 60, -60, 760), Postwoman(60, 130, .75f).Feels(Feeling.Surprised).Moves(60, 330, .1f, .5f))),
-            ("<by=snail>Look! I've never been [abroad] before!", "blue, married, square",
+            ("<by=snail>Look! I've never been [abroad] before!", "since, wishes, for",
                 Stop(new(Place.Beach), 1.2f,
                     [Postwoman(-330, feet, 2), Friend("🦀", 430, Pose.Stand, 1.3f, feet)],
                     Postwoman(-330, feet, 2).Feels(Feeling.Proud), Friend("🦀", 430, Pose.Cheer, 1.3f, feet), Pic(Zebra, 400, 300, 260).Moves(-530, -60, .1f, .5f).Grows(.75f, .1f, .5f).Turns(-8, .1f, .5f))),

@@ -157,7 +157,7 @@ public sealed partial class C12_L19 : Lesson
         [("pip sad", "I miss Amina, and I've never even met her.",
             View(Place.LivingRoom, Mood.Rain, 1.7f, 560, -90,
                 Friend("pip", 320, Pose.Think, 2.2f, -800).Looks(-8, -4)))],
-        [("pip surprised", "Knock, knock! Who can that be, three weeks later?",
+        [("pip surprised", "Three weeks later: knock, knock! Who can that be?",
             AtTheDoor(
                 Pic("scenery/door", 300, 120, 940).Floating().Wobbles(2, .3f, .1f).Wobbles(2, 1, .1f),
                 Pic("💥", 60, 240, 200).Comes(.3f).Leaves(.8f),

@@ -42,7 +42,7 @@ public sealed partial class C12_L20 : Lesson
     const string Sailor = "jun in stripes", Crew = "five striped friends", Voyage = "dotted line over the sea", BrightDeck = "ship with a bright floor", Trade = "bowl for a sack", Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", MouseInStripes = "mouse in stripes", Captain = "captain", Cook = "cook",
         Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
-        Hatch = "giraffe in a hatch", Hook = "scarf on a hook",
+        Hatch = "giraffe in a hatch", Planked = "piece of a deck", Hook = "scarf on a hook",
         Fleet = "treasure ship", Hull = "hull of the treasure ship",
         Crown = "emperor's crown", CaptainsCap = "pilot's cap", Stripes = "sailor's stripes", Robe = "long yellow robe", Gown = "long silk dress", ClayHouse = "clay house", HalfLemon = "half a lemon",
         Barrel = "wooden barrel", WaterBarrel = "barrel of water", EmptySack = "empty open sack", Passenger = "tallest passenger", Twig = "small twig", ShortScarf = "folded scarf", Rice = "bowl of rice", Beans = "heap of beans", Lemons = "heap of lemons", Bowls = "pile of bowls",
@@ -200,6 +200,11 @@ public sealed partial class C12_L20 : Lesson
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
             Pic("✨", 190, -60, 120),
         ]);
+        Sprite.Paint(Planked, () =>
+        [
+            AsOne(SideBySide(6, 100).Select(x => Box(x, 0, 26, 210, 12, Color.White, "#D5DDEA"))), Box(0, 105, 590, 34, 14, "#E0AC72", "#B97B4B"),
+            Cut("M -250 -80 H 250 L 295 90 H -295 Z", 14, "#E0AC72", "#C08450").At(0, -170), AsOne(new[] { -125, -170, -218 }.Select(y => Box(0, y, 540, 8, 4, "#8A5A38"))),
+        ]);
         Sprite.Paint(Trade, () =>
         [
             Pic("porcelain-bowl", -150, 0, 300).Floating(),
@@ -335,7 +340,7 @@ public sealed partial class C12_L20 : Lesson
         ([("jun", "Where do we put the neck?")],
             // Her horns are in the ceiling.
             BelowDeck(Giraffe("gasps", 260, 1130), Pic("💥", 260, 440, 260).Comes(.3f),
-                InStripes("jun", -420, Pose.Hold, 1.1f, -400, "🪚").Looks(6, -9))),
+                InStripes("jun", -420, Pose.Hold, 1.1f, -400, "tape-measure").Looks(6, -9))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
                 Pic("🦒", 470, 40, 980),
@@ -450,7 +455,7 @@ public sealed partial class C12_L20 : Lesson
         Load("#CDEBFF", "Bear steers, Panda cooks, and Mouse looks for land!", "Everybody is at work, and nobody is seasick yet.",
             Aboard(1.2f, Mood.Day, [.. new[] { Cooks, Lookout, Steers }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cooks), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Steers)),
-        Load("#E6DCFF", "Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
+        Load("#E6DCFF", "The giraffe in the hole, the leaves in the bucket, the scarf on the hook!", "It's the longest scarf in the history of the sea.",
             Aboard(1.5f, Mood.Evening, [Box(-130, 80, 70, 960, 10, "#A46B40", "#7A4E2C"), Giraffe("sits", 400, 1080), InStripes("mouse", -600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Surprised),
                 // Round her neck, the mast and Mouse.
                 Woven(66, "#F5365C", "#FFD0DA", 30, t => new(370 - 860 * t, 20 - 270 * MathF.Sin(t * MathF.PI) - 130 * t)), Woven(74, "#F5365C", "#FFD0DA", 8, t => new(322 + 108 * t, 55 - 22 * MathF.Sin(t * MathF.PI))),
@@ -592,7 +597,7 @@ public sealed partial class C12_L20 : Lesson
                 View(Place.Sea, Mood.Day, 1.4f, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
                     // She pours from above.
                     Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380), Pic("🫖", 260, 190, 330).Turned(24))],
-            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, Mood.Evening, 1.4f, Pic("🌿", -190, 160, 470).Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260))],
+            [Friend("mouse", 0, Pose.Stand, 1.5f, -290), View(Place.Beach, Mood.Evening, 1.4f, Pic("🌿", -190, 160, 470).Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260))],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [

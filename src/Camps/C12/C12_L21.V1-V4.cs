@@ -33,7 +33,7 @@ public sealed partial class C12_L21
         ([("panda cries", "It's the best film I've ever seen!")],
             View(Place.Theatre, 1.9f, 0, 60, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Comes(.3f))),
         ([("pip happy", "You've won a prize! Have you seen our film yet?"), ("🐱 tired", "Not … yet …")],
-            View(Place.Party, 1.4f, 0, 60, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti()))).Speaks(Cat, with: "mouse");
+            View(Place.Party, 1.4f, 0, 60, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti())));
 
     static Node Poster(string title, float y, Node? over = null) => Panel("poster", 330, y, 1060, 760, "#FFF1C9", Pic("sleeping-cat", 0, -70, 760), Text(title, title.Length > 20 ? 64 : 84, 0, 262, 1000, weight: 800), over);
 
@@ -57,7 +57,7 @@ public sealed partial class C12_L21
             { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(Place.Desert, 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
-                Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
+                Spot("snail", 620, -120, 460, 460, Friend("snail", 620, size: 1.1f, y: Feet),
                     View(Place.Desert, Mood.Day, 1.6f, Pic("🌞", 600, 300, 320), Cowgirl(-160, 2.1f),
                         Pill("pole", 480, -190, 22, 420, "#8A93A6"), Pic("🏁", 630, -100, 350)))), "Good morning, cowgirl!")
             { Wrong = "It took her all night." },
@@ -69,7 +69,7 @@ public sealed partial class C12_L21
             { Wrong = "It's in every kitchen." }.Or("🍫"),
             new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
-                Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)),
+                Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.4f, Feet),
                     View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic(TheScript, 440, 40, 760).Floating()))), "Poor frog! He's writing part two.")
             { Wrong = "Look! Who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
@@ -81,12 +81,12 @@ public sealed partial class C12_L21
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
                 View(Place.Kitchen, Mood.Night, 1.6f, 0, 60,
                     Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f),
-                    Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f),
+                    Friend("panda", 420, Pose.Shrug, 1.4f, Feet, wears: Flour).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f),
                     Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
             ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
                 View(Place.River, 1.4f, 0, 60, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
 
-        static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + 76 * size, Feet + 262 * size, 110 * size));
+        static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + (x < 0 ? 76 : -76) * size, Feet + 262 * size, 110 * size));
     }
 
     public Node V3()
@@ -115,17 +115,17 @@ public sealed partial class C12_L21
         static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size + 45), Pic("💤", x + 170 * size, 165 * size, 240));
         (string Sentence, Node Seen, Node Then)[] scenes =
         [
-            ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
+            ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -560, 1.4f), Lies(230, 1.4f)),
                 Page(Place.Jungle, Films("jun", -700, 1.2f, Pose.Hold), Lies(60, 2))),
             ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -700, Pose.Drum, 1.2f), Lies(60, 1.95f)),
                 Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -390, Pose.PlayTheTrumpet, 1.1f), Lies(250, 1.7f))),
-            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-260, 2.1f), Pic("🐟", 440, 230, 330).Wobbles(8, .2f)),
+            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.SitOnTheGround, 1.6f).Feels(Feeling.Surprised), Pic("🐟", 230, 40, 330).Wobbles(8, .2f)),
                 Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440))),
-            ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
+            ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Lies(-160, 1.6f), Pic("🦴", 420, -210, 300)),
                 Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(80, 1.9f), Pic("🦴", 500, -290, 230))),
         ];
         var part = new C12_L21_V4_quiz();
-        var quiz = SentenceScenes.Builds(part, Place.Bedroom, SentenceBook.Subtitled, scenes).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
+        var quiz = SentenceScenes.Builds(part, Place.Bedroom, SentenceBook.Subtitled, scenes).Telling("bear", "Action! … Do you hear that?", "I've been drumming for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
         quiz.Add(Film(), quiz["paper"].Index);
         quiz["paper"].Destroy();
         return quiz.After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],

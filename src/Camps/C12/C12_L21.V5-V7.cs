@@ -47,7 +47,8 @@ public sealed partial class C12_L21
         static Node Jun(float x) => Films("jun", x, 1.2f, Pose.Hold);
         static Node Mei(float x, Pose pose = Pose.Hold) => Friend("mei", x, pose, 1.2f, Feet, "🖌️");
         static Node Bear(float x) => Friend("bear", x, Pose.Hold, 1.15f, Feet, "🪣");
-        static Node Rabbit(float x, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, 1.05f, Feet);
+        static Node Rabbit(float x) => Friend("rabbit", x, Pose.Stand, 1.05f, Feet);
+        var rope = Rope(345, -60);
         (string Who, QuestionPage Page)[] asked =
         [
             ("jun", new("It's morning on the set. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, Mood.Day, 1.2f,
@@ -65,8 +66,8 @@ public sealed partial class C12_L21
                     Pic("🪣", 300, 250, 280).Turned(-70), Pic("💦", 520, 290, 380).Comes(.1f), Pic("💧", 590, 100, 130).Comes(.5f),
                     Pic("💧", 800, 60, 130).Comes(.7f))))),
             ("owl", new("Who swings past on a rope?", "Rabbit", View(Place.Jungle, Mood.Rain, 1.3f,
-                Stands("Mei", -640, Mei(-640)),
-                Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)),
+                rope, Stands("Mei", -640, Mei(-640)),
+                Stands("Rabbit", 0, Rabbit(0), new Instead { of = rope },
                     Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)),
                 Stands("Jun", 680, Jun(680))))),
             ("owl", new("Whose brush makes the lightning?", "Mei", View(Place.Jungle, Mood.Rain, 1.9f,

@@ -12,7 +12,7 @@ public sealed partial class C12_L21
     static Node OnTheWall(float x, float y, float width, string says) => AsOne(Rope(x - width * .4f, y), Rope(x + width * .4f, y), Screen(width, Text(says, width * .2f, 0, 0, width * .9f, weight: 800)).At(x, y));
 
     public Node V8() => MissingWords.Ask(new NamedHere(), Place.Theatre,
-        new("She shouts \"Action!\" four hundred times. She's the …", "director", "stunt, ending", "A prize for the director! Shh, not so loud.", new(Place.Jungle), done =>
+        new("She's shouted \"Action!\" four hundred times today. She's the …", "director", "stunt, ending", "A prize for the director! Shh, not so loud.", new(Place.Jungle), done =>
         [
             done ? AsOne(Friend("owl", -560, Pose.Hold, 1.3f, holds: "🏆").Feels(Feeling.Proud), Pic("🎉", -250, 230, 250).Comes(.2f)) : AsOne(Pic("directors-chair", -560, -90, 560),
                 Friend("owl", -560, Pose.Sit, 1.15f, -230), Pic("📣", -290, 130, 270)),
@@ -31,8 +31,8 @@ public sealed partial class C12_L21
         ]),
         new("Rabbit is flying over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
         [
-            Pic("🎂", 80, -150, 420),
-            done ? AsOne(Friend("rabbit", 80, Pose.Cheer, .52f, -10), Pic("💥", -150, 0, 300)) : AsOne(Rope(-425, 0), Friend("rabbit", -500, Pose.Jump, .78f, -240).Meant()),
+            Pic("🎂", 340, -150, 420),
+            done ? AsOne(Friend("rabbit", 340, Pose.Cheer, .52f, -10), Pic("💥", 110, 0, 300)) : AsOne(Cord("#B97B4B", 14, new(285, 320), new(340, 640), new(395, 320)), Friend("rabbit", 340, Pose.Jump, .5f, 70).Floating().Meant()),
         ]),
         new("Today the cat is a dangerous tiger. That's her …", "role", "director, script", "What a role! She was born for it.", new(Place.Jungle), done =>
         [
@@ -76,18 +76,18 @@ public sealed partial class C12_L21
                 View(Place.Jungle, Mood.Day, 1.5f, Stands("mouse", -660, Friend("mouse", -660, Pose.Hold, .9f, Feet, "🎬"), -160, 360, 480), Stands("director", 660, Friend("owl", 660, Pose.Hold, 1, Feet, "📣")),
                     Found("role", 0, Tiger(0, Pose.Stand, 1.4f, Feet), View(Place.Jungle, Mood.Day, 1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760)), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
             ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
-                View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("director", 250, Pic(Director, 250, -110, 560)), Camera(740),
-                    Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
+                View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("owl", 60, Friend("owl", 60, Pose.Hold, .8f, Feet, "📣"), -180, 320, 440), Stands("jun", 410, Films("jun", 410, .8f), -180, 320, 440), Stands("mei", 760, Friend("mei", 760, Pose.Hold, .8f, Feet, "🖌️"), -180, 320, 440),
+                    Found("stunt", -460, Friend("rabbit", -460, Pose.Stand, .62f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
-                            Pic("🪶", 720, 260, 200)]), 270, 340, 360)), [Script(0)]),
+                            Pic("🪶", 720, 260, 200)]), 270, 340, 360).Stays()), []),
             ("What must you never give away before the film?", "ending", "Never give away the ending! Look at Rabbit's ears.",
                 View(Place.Street, Mood.Evening, 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
                     Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
                         View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),
             ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
                 View(Place.Street, Mood.Evening, 1.8f, 0, 60, Stands("bus", 620, Pic("🚌", 620, -150, 560), -150, 560, 480), Friend("panda", -700, Pose.Hold, 1, Feet, "🍿"),
-                    Found("yet", -40, Pic(Yet, -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700)), [Thing("hospital", "🏥", 0, 420), Thing("school", "🏫", 0, 420)]),
+                    Found("yet", -40, Pic("cinema", -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700)), [Thing("hospital", "🏥", 0, 420), Thing("school", "🏫", 0, 420)]),
             ("Our film has three of them, and the tiger is always asleep. Find them!", "scene", "She sleeps in every scene.",
                 View(Place.Theatre, 1.5f, 0, 60, Script(700),
                     Found("scene", -300, AsOne(Rope(-620, 190), Rope(20, 190), Strip(-300, 190, 290)), View(Place.Jungle, Mood.Day, 1.5f, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 190, 800, 380)), [Thing("popcorn", "🍿", 0)]),

@@ -89,7 +89,7 @@ public sealed partial class C12_L22
         ([("bear scared", "Dear monster, please start with the sandwiches!")],
             Sheet(-440, Pic(HugeShadow, -400, 50, 900).Mirrored().Trembles(), Friend("bear", 400, Pose.Beg, 1.45f, -400), Pic(Tower, 50, -240, 360), Friend("mei", 790, Pose.Eyes, 1.1f, -400))),
         ([("🐶 happy", "Woof. Tea?")],
-            Sheet(760, Pic("🏮", 560, -220, 330).Shining(), Rescuer(160, Pose.Hold, 1.6f, Cup).At(160, -410), Friend("bear", -420, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Friend("mei", -790, Pose.Cheer, 1.15f, -400))),
+            Sheet(760, Pic("🏮", 560, -220, 330).Shining(), Rescuer(160, Pose.Wave, 1.5f).At(160, -410), Pic(Cup, -120, 80, 330), AsOne(new[] { -70, 0, 70 }.Select(x => Stroke("M 0 0 Q -50 -110 30 -220", 36, Color.White, "#DCE6F5").At(x - 130, 190))), Friend("bear", -420, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Friend("mei", -790, Pose.Cheer, 1.15f, -400))),
         ([("mouse laughs", "He's been following us all day, round and round the mountain!")],
             Cabin(RoundAndRound(), Friend("mouse", -720, Pose.Point, 1.5f, -400).FacingRight().Feels(Feeling.Laughs))),
         ([("mei happy", "Good night, dear monster!")],

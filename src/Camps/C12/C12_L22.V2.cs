@@ -70,7 +70,7 @@ public sealed partial class C12_L22
                 View(Place.Snow, Mood.Day, 1.5f,
                     Stroke("M -1000 330 Q -800 330 -640 395 M -1000 380 Q -820 380 -700 440", 22, "#AFC8E4"), Friend("mouse", -680, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Laughs),
                     Spot("Bear", -230, -60, 400, 700, Friend("bear", -230, Pose.Stand, 1.2f, -400)),
-                    Spot("Panda", 230, -60, 400, 700, Friend("panda", 230, Pose.Stand, 1.25f, -400).Dressed(front: Snowy).Behind(Pic("scenery/small cloud", 0, 0, 0), -.46f, .6f)),
+                    Spot("Panda", 230, -60, 400, 700, Friend("panda", 230, Pose.Stand, 1.25f, -400)),
                     Spot("Mei", 690, -60, 400, 700, Friend("mei", 690, Pose.Stand, 1.2f, -400))), "Now he's parked beside the other sledges.")
                 .Then(View(Place.Snow, Mood.Evening, 1.6f, Pic("🛷", -740, -220, 400), Pic("🛷", -310, -220, 400), Friend("panda", 190, Pose.Lie, 1.1f, -400).Feels(Feeling.Content), Friend("mouse", 770, Pose.Clap, 1.3f, -400))));
         part.word = Later(FrontDoor(Mood.Night, 780, OpenDoor(-60, Box(0, 0, 254, 694, 0, "#FFE9A8", "#FFD27A"), Rescuer(0, size: 1.05f).At(20, -345)), LitWindow(480), Text("the hut", 170, -600, 230, 700, color: Color.White, weight: 800)));

@@ -50,7 +50,7 @@ public sealed partial class C12_L22
                 Pic("soft light", 0, 0, 1900), InTheDark("bell", "🔔", -560), InTheDark("owl", "🦉", 0), InTheDark("frog", "🐸", 560)), "Only Owl's cousin. She wanted to say good evening."),
             new QuestionPage("Crack! What broke under Panda?", "branch", View(Place.Forest, Mood.Night, 1.8f,
                 Friend("panda", -660, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Other("cushion", "cushion", -180, -220, 360),
-                Spot("branch", 250, -300, 440, 260, Broken(0).Sized(.6f).At(250, -160)), Other("hat", "🎩", 690, -230, 360)), "It was a very old branch.")
+                Spot("branch", 250, -230, 360, 360, Pic("branch", 250, -240, 360)), Other("hat", "🎩", 690, -230, 360)), "It was a very old branch.")
                 .Then(View(Place.Forest, Mood.Night, 1.8f, Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Surprised), Broken(0))),
             new QuestionPage("Grrr! Two were eating. Whose tummy was that?", "bear", View(Place.Forest, Mood.Night, 1.8f,
                 Growl(-330, 410),
@@ -62,8 +62,8 @@ public sealed partial class C12_L22
                 Spot("rain", -690, 60, 440, 460, Pic("🌧️", -690, 60, 440)), Other("hammer", "🔨", 690, 40, 400)), "Suddenly every hat was a drum.")
                 .Then(View(Place.Forest, Mood.Night | Mood.Rain, 1.8f, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🧦"),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Cabin(
-                Plank(-660, -250, 480, 50), Other("kettle", "kettle", -660, -85, 330), Other("saw", "🪚", 660, 60, 380),
-                Spot("snoring", 0, 0, 640, 800, AsOne(Snoring(Bed(Color.Blue, (Dog, 0, 1.3f)), Dog), Chrrr(0, 450)))), "He was snoring! Even the lamp flew up.")
+                Plank(-620, -250, 480, 50), Other("kettle", "kettle", -620, -75, 350), Plank(0, -250, 480, 50), Other("saw", "🪚", 0, -75, 350),
+                Spot("snoring", 620, -120, 440, 520, Group("bed", 620, -110, 0, 0, Bed(Color.Blue, (Dog, 0, 1.3f))).Sized(.68f))), "He was snoring! Even the lamp flew up.")
                 // With each breath.
                 .Then(Cabin(Snoring(Uncovered((Dog, -130, 1.3f)), Dog), Chrrr(-130, 450), Duvet(500, 270, 620, 320, Color.Blue).Turned(16).Moves(500, 310, .1f, 1), Pic("🏮", 330, -120, 260).Turned(40), Friend("mouse", 690, Pose.Fly, 1.15f, -330).Feels(Feeling.Surprised)))));
     }

@@ -42,7 +42,7 @@ public sealed partial class C12_L22
             Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
             Taught("echo", "It repeats every word, and it's never tired. An echo!"),
             Taught("slippery", "You stand, you fly, you sit. That's slippery!"),
-            Taught("while", "I sing, and you walk at the same time. I sing while you walk."),
+            Taught("while", "I'm singing, and you're walking. I'm singing while you're walking."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
         return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),

@@ -43,7 +43,7 @@ public sealed partial class C12_L22 : Lesson
         While = "two things at once",
         RescueDog = "dog with a flask",
         Flask = "flask of tea", Boots = "pair of boots", OneBoot = "one of the boots", RedCross = "red cross", Turned = "pole in the wind", Soup = "pot full of soup", DogsBrush = "brush for a dog", Snack = "one little sandwich", Tower = "sandwiches on sandwiches",
-        HillMap = "map of the mountain", MapHat = "hat from a map", Bitten = "bitten glove", Snowy = "snow on a shirt", Rainbow = "rainbow from cloud to cloud";
+        HillMap = "map of the mountain", MapHat = "hat from a map", Bitten = "bitten glove", Rainbow = "rainbow from cloud to cloud";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -121,7 +121,6 @@ public sealed partial class C12_L22 : Lesson
             Cut("M -290 90 H 290 L 250 190 H -250 Z", 14, "#FFF4D8", "#EBD5A0"), Stroke("M 120 115 L 170 165 M 170 115 L 120 165", 18, "#E5484D"),
         ]);
         Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🧤", (150, 70, 74), (240, 40, 70)));
-        Sprite.Paint(Snowy, () => [.. new[] { (-150f, 120f, 170f), (90, 170, 210), (-40, -40, 230), (150, -110, 150), (-170, -150, 150) }.Select(snow => Oval(snow.Item1, snow.Item2, snow.Item3, snow.Item3 * .8f, Color.White, "#E3EDFA"))]);
         Sprite.Paint(Rainbow, () => [.. new Color[] { "#F0566B", "#FF9A3D", "#FFD34D", "#5CCB75", "#4E9BEA", "#9A6BE0" }.Select((band, i) => Stroke($"M {-250 + i * 32} 170 A {250 - i * 32} {250 - i * 32} 0 0 1 {250 - i * 32} 170", 34, band)), Pic("☁️", -190, -170, 210), Pic("☁️", 190, -170, 210)]);
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
@@ -159,7 +158,7 @@ public sealed partial class C12_L22 : Lesson
             ("fox angry", "You must say \"Fox\"! Who has the longest tail?", View(Place.Hills, Mood.Day, 1.5f, Fox(-100, Pose.Shout, 1.6f, -480).Feels(Feeling.Angry).FacingRight(), Wall(880))),
             // Only the end of a tail looks out.
             ("zarir", "… longest tail … nice hat …", View(Place.Hills, Mood.Day, 1.5f, Friend("zarir", 520, Pose.Stand, .95f, -400).Meant(), Wall(330, 1000), Text("… nice hat …", 108, 300, 60, 640, color: Echoed, weight: 800), Fox(-560, Pose.Head, 1.35f).Feels(Feeling.Surprised).FacingRight())),
-            ("fox surprised", "Since when does an echo see my hat?", View(Place.Hills, Mood.Day, 1.5f, Fox(-330, Pose.Think, 1.45f), Friend("zarir", 395, Pose.Hush, 1, -390).FacingRight().Meant(), Wall(800))),
+            ("fox surprised", "Since when can an echo see my hat?", View(Place.Hills, Mood.Day, 1.5f, Fox(-330, Pose.Think, 1.45f), Friend("zarir", 395, Pose.Hush, 1, -390).FacingRight().Meant(), Wall(800))),
             ("zarir laughs", "Since breakfast … breakfast … breakfast!", View(Place.Hills, Mood.Day, 1.5f, Wall(860), Zarir(200, Pose.Hold, 1.45f), Fox(-480, Pose.Mouth, 1.4f))));
     }
 
@@ -187,9 +186,9 @@ public sealed partial class C12_L22 : Lesson
             new QuestionPage("What was cooking while I was dancing?", "the soup",
                 View(Place.Kitchen, Mood.Day, 1.5f, Grandma(0, Pose.Dance),
                     Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
-                    Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380))),
+                    Cooker(620), Spot("the eggs", 620, 10, 480, 420, Pic("🍳", 620, -20, 400))),
                 "It was dancing, too. All over the floor!")
-            { Wrong = "Nobody cooks ice cream!" }
+            { Wrong = "No, that was my breakfast!" }
                 .Then(View(Place.Kitchen, Mood.Day, 1.5f, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),
                     AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Wobbles(14, .2f).Wobbles(14, .9f))),
@@ -204,11 +203,11 @@ public sealed partial class C12_L22 : Lesson
                 .Then(View(Place.Meadow, Mood.Snow, 1.5f, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
                 View(Place.Bedroom, Mood.Night, 1.5f, Haunted(-420, .92f),
-                    Portrait("the rabbit", 100, Friend("rabbit", 0, Pose.Stand, .75f, -290)),
+                    Portrait("the mouse", 100, Friend("mouse", 0, Pose.Stand, .9f, -290)),
                     Portrait("the dog", 430, Rescuer(0, Pose.Stand, .75f).At(0, -250)),
-                    Portrait("the snail", 760, Friend("snail", 0, Pose.Stand, .75f, -130))),
+                    Portrait("the cat", 760, Friend("🐱", 0, Pose.Stand, .75f, -290))),
                 "He came to rescue me from my bed!")
-            { Wrong = "That tail is much too short." }
+            { Wrong = "No, that tail is another colour." }
                 // And she goes on knitting.
                 .Then(View(Place.Bedroom, Mood.Night, 1.5f, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶")).Wobbles(2, .3f)),
             new QuestionPage("His bag was warm, and it smelled of tea. What was in it?", "a flask",

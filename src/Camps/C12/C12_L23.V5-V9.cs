@@ -32,25 +32,25 @@ public sealed partial class C12_L23
                     View(Place.Restaurant, Mood.Night, 1.6f, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220)), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700), Thinks("🐟", 600, 300, 430)])),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
+            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Wobbles(9, .4f).Wobbles(9, 1), "monkey", "The rat on seat one, the ox on seat two, the tiger on seat three!", "The winners eat first!", "rat", "ox", "tiger"),
             Closer(View(Place.River, Mood.Evening, 1.6f, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330)),
                 Seats(new(Place.River, Mood.Evening),
                 [Flat("water", 0, -200, 1980, 760, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
                 i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Leaves(1.6f), "monkey",
-                "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚"))),
+                "The rabbit in boat four, the dragon in boat five, the snake in boat six!", "Careful! A dragon shouldn't laugh in a boat.", "rabbit", "dragon", "snake")),
             Closer(View(Place.Mountains, Mood.Day, 1.7f, Ticket().Sized(2.2f).At(200, -190), Pic("🐐", 260, -10, 980), Ticket().Sized(1.8f).At(-230, -350)),
                 Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? Ticket() : Pic("smoke", 0, 270, 260).Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
-                "The train is leaving! Who travels in seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌"))),
-            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
-            At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "Who was on a pillow, in a bath and on a horse's foot?", "Shh! One of them is still asleep.",
-                ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), "🐟", new(0, -70), new(0, -30), 420),
-                ("cockerel", AsOne(), Near("long bath", 0, -150, 560), "🌽", new(0, -75), new(0, 20), 380),
-                ("snake", Pic(Horse, 40, 60, 600), AsOne(), Dyed("🥚", "#FFF0D8"), new(-70, -95), new(-60, -130), 240)),
+                "The horse in seven, the goat in eight, the monkey in nine!", "Choo choo! And who ate the tickets?", "horse", "goat", "monkey")),
+            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Comes(.3f), "snake", "The cockerel in bed ten, the dog in eleven, the pig in twelve!", "Please don't sing before six, cockerel!", "cockerel", "dog", "pig"),
+            At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "The cat on the pillow, the cockerel in the bath, the snake on the horse's foot!", "Shh! One of them is still asleep.",
+                ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), new(0, -30), 420),
+                ("cockerel", AsOne(), Near("long bath", 0, -150, 560), new(0, 20), 380),
+                ("snake", Pic(Horse, 40, 60, 600), AsOne(), new(-60, -130), 240)),
             Closer(View(Place.Hills, Mood.Day, 1.7f, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
-                At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
-                ("dragon", Pic("☁️", 0, -90, 560), AsOne(), "🌶️", new(0, 75), new(20, 90), 390),
-                ("pig", Lid(), LunchBox(), "🍜", new(0, 5), new(0, 90), 360),
-                ("rat", Pic(Ox, 0, 10, 600), AsOne(), "🧀", new(105, 185), new(85, 225), 260))));
+                At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "The dragon on the cloud, the pig in the lunch box, the rat on the ox's ear!", "Please don't close the lid!",
+                ("dragon", Pic("☁️", 0, -90, 560), AsOne(), new(20, 90), 390),
+                ("pig", Lid(), LunchBox(), new(0, 90), 360),
+                ("rat", Pic(Ox, 0, 10, 600), AsOne(), new(85, 225), 260))));
         // The animals wait large before their places.
         const float row = -270, larger = 1.35f;
         foreach (var waiting in feast.Children.Select(picture => picture.Child("cards")).OfType<Node>()) (waiting.Zoom, waiting.Position) = (larger, new(0, row * (1 - larger)));
@@ -78,31 +78,26 @@ public sealed partial class C12_L23
 
         static Node Bed(int i) => Duvet(0, -190, 450, 330, Strong[i + 1].Lighter(.3f));
 
-        Lacking Seats(Backdrop where, IEnumerable<IPiece> there, Func<int, Node> front, Func<int, Node> sets, string other, string line, string reply, params IReadOnlyList<(string Animal, string Food)> guests) => Ask(where, there, other, line, reply,
+        Lacking Seats(Backdrop where, IEnumerable<IPiece> there, Func<int, Node> front, Func<int, Node> sets, string other, string line, string reply, params IReadOnlyList<string> guests) => Ask(where, there, other, line, reply,
             [.. guests.Select((guest, i) =>
             {
                 // What lies in a boat is half below its rim.
                 var low = where.Place == Place.River ? 70 : 0;
-                var food = AsOne(Pic(guest.Food, 0, 60 - low, 230), guest.Animal == "goat" ? Pic("🎩", 135, 20, 130) : AsOne());
-                Node Front() => AsOne(front(i), Oval(0, -130, 120, 110, "#FFFDF5"), Text($"{1 + Array.FindIndex(cards, c => c.Name == guest.Animal)}", 88, 0, -130, 200, weight: 800));
-                var seated = Seated(guest.Animal);
+                Node Front() => AsOne(front(i), Oval(0, -130, 120, 110, "#FFFDF5"), Text($"{1 + Array.FindIndex(cards, c => c.Name == guest)}", 88, 0, -130, 200, weight: 800));
+                var seated = Seated(guest);
                 var size = 430 * (seated.Name.EndsWith("sleeps") || seated.Name == "dragon laughs" ? 1.35f : Tall(seated.Name));
-                return (guest.Animal, AsOne(food, Front()), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(seated, 0, -60 - low + size * .42f, size), Front(), sets(i), new Springy()));
+                return (guest, Front(), Group("there", 0, 0, 0, 0, Pic(seated, 0, -60 - low + size * .42f, size), Front(), sets(i), new Springy()));
             })]);
 
-        Lacking At(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, params IReadOnlyList<(string Animal, Node Look, Node Front, string Food, Vector2 Lies, Vector2 Sits, float Size)> guests) => Ask(where, there, other, line, reply,
-            [.. guests.Select(guest =>
-            {
-                var food = Pic(guest.Food, guest.Lies.X, guest.Lies.Y, 170);
-                return (guest.Animal, AsOne(guest.Look, food, guest.Front), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size), guest.Front.Copy(), new Springy()));
-            })]);
+        Lacking At(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, params IReadOnlyList<(string Animal, Node Look, Node Front, Vector2 Sits, float Size)> guests) => Ask(where, there, other, line, reply,
+            [.. guests.Select(guest => (guest.Animal, AsOne(guest.Look, guest.Front), Group("there", 0, 0, 0, 0, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size), guest.Front.Copy(), new Springy())))]);
 
         // Three are in bed, and one laughs fire.
         Sprite Seated(string animal) => animal switch { "cockerel" => "rooster sleeps", "dog" => "dog sleeps", "pig" => "pig sleeps", "dragon" => "dragon laughs", _ => PictureOf(animal) };
 
         Sprite PictureOf(string animal) => cards.First(c => c.Name == animal).Picture;
 
-        // Three places, each laid for its guest.
+        // Three places, each for its guest.
         Lacking Ask(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, (string Animal, Node Look, Node Then)[] places) => new([where.Place.IsIndoors ? Landscape(where, 1.8f, 0, 330) : Landscape(where, 1.4f, 0, 60), .. there])
         {
             Asks = ("owl", line),
@@ -228,8 +223,8 @@ public sealed partial class C12_L23
         {
             var size = 520 * Tall(who.Name);
             var hem = -400 + size * .42f;
-            return Hides(name, x, AsOne(isWet ? Oval(x, -395, 430, 80, "#8ED4FA", "#58B6EE") : AsOne(), Pic(who, x, -400 + size * .44f, size)),
-                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? AsOne(Pic("💧", x - 150, -310, 110), Pic("💧", x + 150, -330, 130)) : Pic("✨", x + 150, -330, 130)), then);
+            return Hides(name, x, Pic(who, x, -400 + size * .44f, size),
+                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? AsOne(Pic("💧", x - 130, -330, 60), Pic("💧", x + 130, -350, 60)) : AsOne()), then);
         }
 
         static Node Over(string name, Sprite who, float x, Node cover, Node? then = null, Node? sign = null) =>
@@ -241,7 +236,7 @@ public sealed partial class C12_L23
 
         static Node Stone(float x) => Pic("🪨", x, -310, 470).Floating();
 
-        static Node Waves(float x) => AsOne(Oval(x, -290, 500, 250, "#7CCBF6", "#3F9BE0"), Pic("splash", x, -230, 460).Floating());
+        static Node Reeds(float x) => AsOne(Near("reeds", x - 110, -270, 380), Near("reeds", x + 110, -290, 380));
 
         // Seen from in front.
         static Node Sneaker(float x) => Group("sneaker", x, -320, 0, 0, Oval(0, 0, 210, 150, "#FF7485", "#D93A50"), Box(0, -54, 226, 44, 22, Color.White, "#DDE6F5"), Stroke("M -48 -34 L 48 -18 M -40 0 L 40 -14", 13, Color.White));
@@ -280,16 +275,15 @@ public sealed partial class C12_L23
             Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
                 Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
-            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learnt to steer it.", "No. I have long ears.", View(Place.Forest, Mood.Evening, 1.5f,
-                Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🪨", -890 + i * 165, -340 + i % 2 * 40, 190))),
-                Over("rabbit", "🐇", -270, Waves(-270),
+            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learnt to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.5f, Mood.Evening,
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🪨", -500 + i * 480, -140, 150).Floating())),
+                Over("rabbit", "🐇", -270, Reeds(-270),
                     View(Place.Forest, Mood.Day, 1.8f, Deep(-90),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
                             Pic("🐇", -20, 180, 700).Mirrored().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
                         Deep(-210), Ripples(20, -264))),
-                Over("ox", Ox, 210, Waves(210)), Over("tiger", "🐅", 690, Waves(690)))),
+                Over("ox", Ox, 210, Reeds(210)), Over("tiger", "🐅", 690, Reeds(690)))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat.", Bank(Place.Castle, 1.5f, Mood.Day,
                 Over("zebra", "🦓", -270, Tub(-270)), Over("monkey", "🐒", 210, Tub(210)),
                 Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored(), King(600, Pose.Cry, 1.3f, -400))))),
@@ -319,7 +313,7 @@ public sealed partial class C12_L23
         ("The rat [jumped] off the ox's back at the last moment.", "cooked, wrote, slept", View(Place.River, Mood.Day, 1.5f, Finish(360, -385, 560),
             Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Comes(.2f)))),
         ("Who came [first]? The one with the smallest feet!", "last, second, twelfth", View(Place.Castle, Mood.Evening, 1.5f, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
-        ("Please don't [boo] at him. He's sorry, and he's started again.", "smile, wave, wink", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
+        ("Please don't [boo] him. He's sorry, and he's started again.", "smile, wave, wink", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
         ("Jun was [born] in the Year of the Dog.", "eaten, sold, asleep", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
         ("The [ox] swam with a friend on his head.", "dragon, cat, rabbit", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],

@@ -220,7 +220,7 @@ public sealed partial class C12_L23 : Lesson
             View(Place.Park, Mood.Day, 1.5f, Scooter(-200, -400, 1.35f)),
             View(Place.Park, Mood.Day, 1.5f, Friend("zarir", -100, Pose.Run, 1.35f, -400).FacingRight(), Wheeled(-540, -400, .9f))),
         ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
-            View(Place.Park, Mood.Evening, 1.4f, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f)),
+            View(Place.Park, Mood.Evening, 1.4f, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f, hasSign: false)),
             View(Place.Park, Mood.Evening, 1.4f, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Crow(330, -400, 1.1f))))
         .After(new SchoolRace { ends = ["fx:knock", "fx:roll", Spoken("Boo!", "grandpa"), Spoken("Boo!", "grandpa")] },
             ([("rabbit", "It was quiet on the starting line of the school race.")],
@@ -257,9 +257,9 @@ public sealed partial class C12_L23 : Lesson
     static Node Cheering(float x, float step) => AsOne(new[] { "panda", "mei", "fox" }.Select((who, i) => Friend(who, x + i * step, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -400)));
 
     // The old crow sits on a post with her opinion.
-    static Node Crow(float x, float y, float size) => Group("crow", x, y, 0, 0,
+    static Node Crow(float x, float y, float size, bool hasSign = true) => Group("crow", x, y, 0, 0,
         Box(0, 150, 60, 300, 14, "#A9784E", "#7A5236"), Pic("blackbird holds", 0, 475, 520),
-        Stroke("M -96 -516 L -34 -484", 15, "#2B2438"), Stroke("M 10 -484 L 72 -516", 15, "#2B2438"), Box(0, 165, 240, 210, 24, "#FFFDF5", "#F3E7CC"), Pic("👎", 0, 165, 165)).Sized(size);
+        Stroke("M -96 -516 L -34 -484", 15, "#2B2438"), Stroke("M 10 -484 L 72 -516", 15, "#2B2438"), hasSign ? AsOne(Box(0, 165, 240, 210, 24, "#FFFDF5", "#F3E7CC"), Pic("👎", 0, 165, 165)) : AsOne()).Sized(size);
 
     // Two loops and two ends, in his hands.
     static Node Laces(float x, float y) => Group("laces", x, y, 0, 0,
@@ -357,7 +357,6 @@ static class RaceVoices
 {
     /// <summary>The animals of the race borrow voices.</summary>
     public static Node SpeakingAnimals(this Node scene) => scene
-        .Speaks("🐱", with: "mei")
         .Speaks(C12_L23.Rat, with: "jun")
         .Speaks("🐂", with: "bear")
         .Speaks("🐉", with: "dad")

@@ -52,9 +52,9 @@ public sealed partial class C12_L24
 
     static Node Snake => View(Place.Party, Mood.Evening, 1.5f, Friend("pip", -720, Pose.Mouth, 1.2f, -400), SnakeCake(130, 1));
 
-    // She lies in the icing, and the candles stand round her.
-    static Node SnakeCake(float x, float size) => AsOne(Stretched("🎂", 0, -130, 1000, 620), Friend("🐍", 20, Pose.Cheer, 1.2f, -25).Meant(),
-        AsOne(new[] { -400, -310, 320, 410 }.Select(at => Candle(at, 20)))).Sized(size).At(x, 0);
+    // Somebody sits in the icing, and the candles stand round.
+    static Node SnakeCake(float x, float size, string who = "🐍") => AsOne(Stretched("🎂", 0, -130, 1000, 620), Friend(who, 20, who == "🐍" ? Pose.Cheer : Pose.Sit, 1.2f, -25).Meant(),
+        AsOne(new[] { -400, -310, 320, 410 }.Select(at => Candle(at, 20)))).Sized(size).At(x, (size - 1) * 400);
 
     static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80));
 
@@ -175,17 +175,17 @@ public sealed partial class C12_L24
         new("Who says quack and has wings?", "the duck", View(Place.Bathroom, Mood.Evening, 1.3f, Spot("the frog", 130, -60, 460, 680, Friend("🐸", 130, Pose.Stand, 1.35f, -400)), Spot("the bear", 680, -40, 440, 700, Friend("bear", 680, Pose.BrushTeeth, 1.2f, -400)),
             Spot("the duck", -530, 0, 800, 800, AsOne(Friend("🦆", -650, Pose.Cheer, 1.3f, -130).Meant(), Pic("🛁", -490, -165, 800).Floating(), Pic("🫧", -230, 330, 190)),
                 View(Place.Street, Mood.Day, 1.3f, Friend("🦆", -620, Pose.Bow, 1.6f, -400), Newspaper(330, OurDuck)))), "Our duck is in the newspaper!"),
-        new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, Mood.Night, 1.4f, Spot("the cupcake", -730, -80, 380, 600, Friend("mouse", -730, Pose.Hold, 1.5f, -400, "🧁")), Spot("a piece", 745, -60, 360, 640, Friend("pip", 745, Pose.Hold, 1.15f, -400, "🍰")),
-            Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
+        new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, Mood.Night, 1.4f, Spot("the duck cake", -620, -110, 580, 600, SnakeCake(-620, .57f, "🦆")), Spot("the cat cake", 0, -110, 580, 600, SnakeCake(0, .57f, "🐈")),
+            Spot("the snake cake", 620, -110, 580, 600, SnakeCake(620, .57f),
                 View(Place.Party, Mood.Evening, 1.5f, Friend("🐍", 160, Pose.Hold, 2.1f, -400, "🎂"), Friend("pip", -640, Pose.Clap, 1.3f, -400), new Confetti()))), "The best birthday snake in the world!"),
         new("Do you remember when I dived? Where can I do it again?", "the sea", View(Place.LivingRoom, Mood.Evening, 1.2f, Friend("fox", -730, Pose.Think, 1.15f, -400),
-            Spot("the tea", -270, 40, 420, 560, Framed(View(Place.Kitchen, Mood.Day, 1.3f, Pic("tea", 0, -60, 420)), -270, 40, 400, 540)), Spot("the bucket", 690, 40, 420, 560, Framed(View(Place.Garden, Mood.Day, 1.3f, Pic("🪣", 0, -60, 420)), 690, 40, 400, 540)),
+            Spot("the ice", -270, 40, 420, 560, Framed(View(Place.Snow, Mood.Day, 1.3f, Oval(0, -220, 1400, 330, "#E8F7FF", "#A9D8F7"), Pic("⛸️", 0, -60, 260)), -270, 40, 400, 540)), Spot("the puddle", 690, 40, 420, 560, Framed(View(Place.Garden, Mood.Rain, 1.3f, Oval(0, -260, 520, 130, "#8FE0FF", "#3FA9F5")), 690, 40, 400, 540)),
             Spot("the sea", 210, 40, 420, 560, Framed(Deep(), 210, 40, 400, 540),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And again, and again!"),
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, Mood.Day, 1.2f, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
             Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
                 View(Place.Garden, Mood.Evening, 1.5f, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
-        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, Mood.Night, 1.2f, Pic("🌕", -230, 290, 340), InSpace(Friend("mouse", -690, Pose.PointUp, 1.3f, -400), 1.3f), Spot("the plane", "✈️", 715, -130, 470),
+        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, Mood.Night, 1.2f, Friend("mouse", -690, Pose.Stand, 1.3f, -400), Spot("the plane", "✈️", 715, -130, 470),
             Spot("the helicopter", "🚁", -230, -130, 480),
             Spot("the rocket", 250, -110, 440, 640, Ready(250, -100, 560),
                 View(Place.LivingRoom, Mood.Day, 1.3f, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
@@ -274,12 +274,11 @@ public sealed partial class C12_L24
                 "Fox was brave. Bear was kind. Who gets which one?", "Thank you! I'll hang it over my bed.",
                 ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
                 ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Raft(250, 270, "#FF8A8F", "#E5484D"), Friend("rabbit", 250, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
-            // On the moon nobody has any weight, but Snail has her house.
-            Given(View(Place.Space, Mood.Day, 1.2f, Group("owl", -470, 230, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .65f, 0), .65f)).Turned(80).Floating().Meant()),
+            Given(View(Place.Classroom, Mood.Day, 1.2f),
                 "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
                 ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350))),
-                ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
-                    AsOne(Pic("🚀", -60, 900, 560).Turned(45).Moves(-60, 100, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Meant()))),
+                ("mouse", 740, -60, "the moon", Friend("mouse", 740, Pose.Stand, 1.4f, -400),
+                    AsOne(Pic("🚀", 60, 900, 560).Turned(45).Moves(60, 60, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.4f, -400, "the moon!"), 1.4f)))),
             Given(View(Place.Snow, Mood.Evening, 1.2f), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
                 ("panda", -240, -30, "the sledge", Friend("panda", -240, Pose.Stand, 1.15f, -400),
                     AsOne(Pic("🛷", 740, -290, 430), Friend("owl", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("panda", -190, "the sledge"))),
@@ -309,7 +308,7 @@ public sealed partial class C12_L24
         // They hang between the friends, as large as there is room.
         (float Large, Vector2[] Places)[] hung =
         [
-            (2, [new(-245, 10), new(250, 10)]), (1.85f, [new(-110, 170), new(350, -110)]), (1.65f, [new(-730, 40), new(750, 40)]),
+            (2, [new(-245, 10), new(250, 10)]), (1.85f, [new(-160, 170), new(270, -110)]), (1.65f, [new(-730, 40), new(750, 40)]),
             (1.75f, [new(-700, 40), new(320, 40)]), (1.8f, [new(-170, 140)]),
         ];
         foreach (var (i, (large, places)) in hung.Index())

@@ -7,10 +7,9 @@ public sealed partial class C12_L24
 {
     public Node V5()
     {
-        // Things that talk have a face.
-        static Node Talks(Sprite thing, float x, float y, float size, float up = 0) => AsOne(Pic(thing, x, y, size), Face(x, y + up));
-        // The end of the strip is rolled up, and it looks at us.
-        static Node End(float x, float y) => AsOne(Box(x, y + 130, 330, 64, 32, "#FBDDAE", "#DFA062"), Face(x, y).Wobbles(7, .3f).Wobbles(7, 1.2f));
+        // The end of the strip is rolled up, and when it is found it looks at us.
+        static Node Roll(float x, float y) => Box(x, y + 130, 330, 64, 32, "#FBDDAE", "#DFA062");
+        static Node End(float x, float y) => AsOne(Roll(x, y), Face(x, y).Wobbles(7, .3f).Wobbles(7, 1.2f));
         (string Who, QuestionPage Page)[] asked =
         [
             ("mouse", new QuestionPage("Pip is reading and reading, and it never ends! Find the speech!", "speech",
@@ -18,7 +17,7 @@ public sealed partial class C12_L24
                     Spot("ball", 400, -60, 360, 700, AsOne(Pic("⚽", 400, -265, 300), Friend("mouse", 400, Pose.Dance, 1, -155).Meant())),
                     Spot("drum", 765, -60, 360, 700, Friend("rabbit", 765, Pose.Drum, 1, -400)),
                     // It can't lie still.
-                    Spot("speech", -60, -110, 620, 560, AsOne(Strip(330, (-745, -168, 150), (-740, -260, 135), (-640, -325, 110), (-440, -325, 115), (-230, -310, 150), (-70, -190, 220), (-20, -20, 280), (-20, 130, 290)), End(-20, 10)),
+                    Spot("speech", -60, -110, 620, 560, AsOne(Strip(330, (-745, -168, 150), (-740, -260, 135), (-640, -325, 110), (-440, -325, 115), (-230, -310, 150), (-70, -190, 220), (-20, -20, 280), (-20, 130, 290)), Roll(-20, 10)),
                         View(Place.Theatre, Mood.Night, 1.2f, Reads(-760, Feeling.Surprised),
                             Friend("panda", -270, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Asleep), Friend("rabbit", 290, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep), Pic("💤", 20, 300, 200).Comes(.4f),
                             Strip(300, (-765, -168, 150), (-760, -260, 135), (-670, -325, 105), (-530, -230, 95), (-450, -50, 95), (-390, 120, 95), (-270, 190, 95), (-150, 120, 95), (-80, -50, 95), (10, -150, 95), (100, -50, 95), (170, 120, 95), (290, 190, 95), (410, 120, 95),
@@ -34,10 +33,10 @@ public sealed partial class C12_L24
                         View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Hold, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
                 "I'm a memory. Oh dear, the snowman is too hot!").CoveredByItsAnswer()),
             ("mouse", new QuestionPage("It has a gold star, and Owl is proud. Find the certificate!", "certificate",
-                View(Place.Museum, Mood.Evening, 1.2f, Friend("owl", -330, Pose.Point, 1.05f, -400).FacingRight().Feels(Feeling.Proud),
+                View(Place.Museum, Mood.Evening, 1.2f, Friend("owl", -330, Pose.Stand, 1.05f, -400).Feels(Feeling.Proud),
                     Spot("hat", -745, -60, 380, 700, Friend("mouse", -745, Pose.Stand, 1.5f, -400, wears: "paper-hat")),
                     Spot("boat", 760, -60, 380, 700, Friend("rabbit", 760, Pose.Hold, 1.05f, -400, "paper boat")),
-                    Spot("certificate", 210, 90, 620, 560, Talks(Certificate, 210, 100, 640, 66),
+                    Spot("certificate", 210, 90, 620, 560, Pic(Certificate, 210, 100, 640),
                         View(Place.Museum, Mood.Day, 1.6f, Friend("owl", 0, Pose.Hold, 1.55f, -400, Certificate).Feels(Feeling.Proud), Friend("mouse", -620, Pose.Clap, 1.6f, -400, wears: "paper-hat"), Friend("rabbit", 620, Pose.Clap, 1.15f, -400), new Confetti()))),
                 "I'm a certificate. Look how my star shines!").CoveredByItsAnswer()),
             ("snail", new QuestionPage("I climbed to the top. This is a success! Find it!", "success",
@@ -157,13 +156,13 @@ public sealed partial class C12_L24
         {
             new QuestionPage("I want to hear Amina. What do I need?", "phone", View(Place.Street, Mood.Night, 1.4f, Friend("pip", -640, Pose.Listen, 1.6f, -400), Table(310, -420, 1240, 190), Other("letter", "💌", 10, 10, 520),
                 Spot("phone", 600, 60, 500, 600, Pic("📱", 600, 60, 580).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, Mood.Night, 1.8f, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." }.Or("📷"),
-            new QuestionPage("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
-                Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
-                    View(Place.Snow, Mood.Evening, 1.4f, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290)).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." }.Or("🪑"),
-            new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, Mood.Evening, 1.2f, Pic("🌬️", -330, 330, 330), Other("stone", "🪨", -620, -170, 560), Other("chair", "🪑", -90, -160, 520),
+            new QuestionPage("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -660, Pose.Stand, 1.3f, -400), Other("parcel", "📦", -180, -210, 380), Other("suitcase", "🧳", 660, -210, 380),
+                Spot("letter", 240, -210, 400, 400, Pic("💌", 240, -210, 380),
+                    View(Place.Snow, Mood.Evening, 1.4f, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290)).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
+            new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, Mood.Evening, 1.2f, Pic("🌬️", -330, 330, 330), Other("wheel", "🛞", -620, -170, 480), Other("kite", "🪁", -90, -140, 520),
                 Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760), Pic("💌", 225, -290, 300)),
-                    View(Place.Sea, Mood.Day, 1.2f, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "The wind can't carry that." },
-            new QuestionPage("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, Mood.Day, 1.2f, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
+                    View(Place.Sea, Mood.Day, 1.2f, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "It's round and light." },
+            new QuestionPage("I want to visit Amina today. What's the fastest way?", "visit", View(Place.Mountains, Mood.Day, 1.2f, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
                     View(Place.Station, Mood.Evening, 1.4f, Friend("pip", -400, Pose.Dance, 1.6f, -400), Friend(Amina.Head, 160, Pose.Dance, 1.35f, -400), Pic("🧳", 680, -220, 400)))), "Now we can dance together!") { Wrong = "I'd be there next year!" }.Or("🐢"),
         }.Select(asked => asked.CoveredByItsAnswer())])
@@ -205,7 +204,7 @@ public sealed partial class C12_L24
             Then = View(Place.Park, Mood.Day, 1.3f, Box(-480, -340, 560, 140, 20, "#D98B4C", "#A9652F"), Friend("fox", -480, Pose.Hold, 1.15f, -275, "🎤").Feels(Feeling.Proud), Shaking(-480, -170, 1.1f),
                 Friend("bear", 130, Pose.Clap, 1.2f, -400), Friend("mouse", 620, Pose.Laugh, 1.6f, -400)),
         },
-        new("owl", "Mei has learnt so much from her book. It's a …",
+        new("owl", "It has pages, and Mei has learnt so much from it. It's a …",
             View(Place.Library, Mood.Evening, 1.4f, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📖", 330, -130, 620)), "book",
             "It's a book, and somebody lives in it!", "It's a book. Write: book!")
         {
@@ -217,7 +216,7 @@ public sealed partial class C12_L24
         {
             Then = View(Place.Hills, Mood.Day, 1.2f, Pic("🌍", -180, 60, 760), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
-        new("zarir", "They're having a hug. What do I want, too? A …",
+        new("zarir", "They're holding each other tightly. What do I want, too? A …",
             View(Place.Playground, Mood.Evening, 1.3f, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("mouse", Pose.Hug, "rabbit", 330, 1.3f, -400)), "hug",
             "A hug is better than a gold cup!", "I want a hug. Write: hug!")
         {
@@ -285,14 +284,14 @@ public sealed partial class C12_L24
                         // Its arms lie round them.
                         View(Place.UnderSea, Mood.Evening, 1.2f, Goggled("fox", -420, Pose.Cheer, 1.15f, -360), Friend("🐬", 420, Pose.Cheer, 1.15f, -330), Goggled("panda", -770, Pose.Wave, .95f, -330), Friend("🐙", 0, Pose.Stand, 2.1f, -400)))),
                 "Eight arms, and one very big hug!").Or("🐋"),
-            new QuestionPage("<by=pip>Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
+            new QuestionPage("<by=pip>Somebody writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, Mood.Night, 1.2f,
-                    Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330))]),
+                    Spot("keep in touch", -560, -40, 440, 700, Friend("mouse", -560, Pose.Write, 1.6f, -400),
                         View(Place.Bedroom, Mood.Evening, 1.4f,
                             [Amina.Friend(0, Pose.Phone, 1.5f), .. Enumerable.Range(0, 16).Select(i => Pic("💌", i * 389 % 1800 - 900, 760, 300).Floating().Turned(i * 37 % 40 - 20).Moves(i * 389 % 1800 - 900, -390 + i % 3 * 75, i * .06f, .5f))]).Bare(Furnishing.Bed)),
-                    Spot("sleep", 570, -170, 640, 440, Friend("bear", 570, Pose.SleepInBed, .78f, -400))),
+                    Spot("sleep", 570, -40, 440, 700, Friend("bear", 570, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Asleep))),
                 "Amina can't find her bed. So many letters!").Or(Doing("panda", Pose.PlayTheGuitar), Doing("rabbit", Pose.Eat)),
-            new QuestionPage("What a success! Snail has won the gold cup.", "success",
+            new QuestionPage("What has Snail won? It's gold, and it has two handles.", "success",
                 View(Place.Hills, Mood.Day, 1.3f, snail, Other("silver medal", "🥈", -50, -200, 360),
                     Spot("success", "🏆", 560, -110, 580,
                         _ => View(Place.Hills, Mood.Evening, 1.5f, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130),
@@ -312,10 +311,10 @@ public sealed partial class C12_L24
                 "They took the cake home. Goodbye, cake!"),
             new QuestionPage("Nobody gets wet here! Whose bridge is a success?", "success",
                 View(Place.Hills, Mood.Day, 1.2f,
-                    Spot("fox", -480, -120, 860, 640, AsOne([Pond(-480, 860), .. new[] { -1, 1 }.Select(side => Box(-480 + side * 330, -270, 250, 50, 10, "#E2A56C", "#A9652F").Turned(side * 24)), Bathes("fox", -480, -330, .95f)])),
-                    Spot("success", 480, -60, 860, 760, AsOne(Pond(480, 860), Bridge(480, 1), Friend("bear", 500, Pose.Cheer, .7f, -175).Meant()),
+                    Spot("fox", -600, -130, 580, 560, AsOne([Pond(-600, 580), .. new[] { -1, 1 }.Select(side => Box(-600 + side * 225, -270, 170, 46, 10, "#E2A56C", "#A9652F").Turned(side * 24)), Bathes("fox", -600, -330, 1.1f)])),
+                    Spot("success", 600, -130, 580, 560, AsOne(Pond(600, 580), Bridge(600, .68f), Friend("bear", 600, Pose.Stand, .8f, -225).Meant()),
                         View(Place.Hills, Mood.Evening, 1.2f, Pond(0, 1700), Bridge(0, 2), Friend("🐘", 0, Pose.Cheer, 1.05f, -5).Meant(), Friend("fox", -560, Pose.Walk, .8f, -95).Meant(), Friend("bear", 610, Pose.Cheer, .8f, -115).Meant()))),
-                "It carries an elephant. What a success!").Or([Spot("rabbit", 0, -120, 860, 640, AsOne(Pond(0, 860), Box(-330, -255, 300, 50, 10, "#E2A56C", "#A9652F"), Bathes("rabbit", 60, -330, .95f)))]),
+                "It carries an elephant. What a success!").Or([Spot("rabbit", 0, -130, 580, 560, AsOne(Pond(0, 580), Box(-225, -255, 200, 46, 10, "#E2A56C", "#A9652F"), Bathes("rabbit", 40, -330, 1.1f)))]),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Rocket)
             .Ends("mouse", "Three, two, one! Is everybody here?")
             .Farewell(Goodbye);

@@ -114,11 +114,11 @@ public sealed partial class C12_L24 : Lesson
         {
             ("Welcome!", "panda", Pose.Wave, Feeling.Happy, "#FFD25E", []),
             ("Good night!", "bear", Pose.Stand, Feeling.Asleep, "#3B4A9A", [Pic("💤", 215, 60, 130)]),
-            ("Goodbye!", "pip", Pose.Wave, Feeling.Happy, "#9FDBFF", [Pic("🧳", 190, -80, 210)]),
+            ("Goodbye!", "pip", Pose.Wave, Feeling.Happy, "#9FDBFF", []),
             ("Happy birthday!", "bear", Pose.Stand, Feeling.Happy, "#FF9DBD", [Pic("🎂", 185, -70, 220), Pic("🎈", -215, 150, 200)]),
-            ("nervous", "fox", Pose.Mouth, Feeling.Scared, "#8CC4F0", [Pic("💦", 215, 170, 130), Shaking(0, 0, 1.45f)]),
-            ("bored", "fox", Pose.Stand, Feeling.Bored, "#FFE08A", [Pic("💤", 200, 190, 150)]),
-            ("proud", "fox", Pose.Cheer, Feeling.Proud, "#BDE8A0", [Pic("🏅", -210, -60, 170)]),
+            ("nervous", "fox", Pose.Mouth, Feeling.Scared, "#8CC4F0", []),
+            ("bored", "fox", Pose.Stand, Feeling.Bored, "#FFE08A", []),
+            ("proud", "fox", Pose.Cheer, Feeling.Proud, "#BDE8A0", []),
         })
             Sprite.Paint($"{who} says {word}", () =>
             [

@@ -135,7 +135,11 @@ static class WrittenSheets
         {
             var line = Gapped(string.Join(' ', sentences), letters, gap, widest);
             foreach (var (place, word) in line.Children.Where(c => c.Name == "gap").Zip(sentences.SelectMany(SentenceScenes.Missing)))
-                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14, Hint = hints ? word[..1] : "…" }, new ReadsAlong() } }.Fill(10));
+            {
+                // Two lines lie close together.
+                place.Size = new(place.Width, letters * 1.45f);
+                place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14, Hint = hints ? word[..1] : "…" }, new ReadsAlong() } }.Fill(6));
+            }
             var own = book.For(line);
             var (middle, height) = ((own.Foot + own.Bottom) / 2, own.Foot - own.Bottom);
             Node Paper(string name, Shape look) => Group(name, (right - 930) / 2, middle, right + 930, height, look);

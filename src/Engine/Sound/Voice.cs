@@ -30,11 +30,14 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
         ["jun"] = new("rms", 1.06f, 1.9f, 1.1f, .97f, .8f, 1000, 4),
         ["grandma"] = new("slt", .93f, 1.06f, 1.1f, 1.22f, .8f, 700, 3, .08f),
         ["grandpa"] = new("rms", 1.04f, .92f, 1.1f, 1.07f, 1, 1000, 5, .1f, 1.05f),
+        // Amina, and all cats.
+        ["👧🏿"] = new("slt", .95f, 1.65f, 1.3f, 1.12f, 1.2f, 1200, 4, Loud: .97f),
+        ["🐱"] = new("slt", .95f, 1.85f, 1.5f, 1.15f, .9f, 1500, 4, Loud: .96f),
         ["robot"] = new("kal16", 1, 1, 1, 1.2f, 1, Loud: 1.1f),
     };
 
     // Guests who come often borrow a voice, always the same.
-    static readonly Dictionary<string, string> borrowed = new() { ["teddy"] = "bear", ["🐮"] = "bear", ["🐵"] = "rabbit", ["duck"] = "snail" };
+    static readonly Dictionary<string, string> borrowed = new() { ["teddy"] = "bear", ["🐮"] = "bear", ["🐵"] = "rabbit", ["duck"] = "snail", ["🐈"] = "🐱" };
 
     /// <summary>Everybody who has a voice. Men who have none speak like Dad, and all others like Mum.</summary>
     public static IReadOnlyCollection<string> Speakers => all.Keys;
