@@ -17,8 +17,8 @@ public sealed partial class C10_L23
             [
                 Water(), Home(),
                 Stop("crane", "crane", -480, 90, 860, Pic(Duck, -166, -90, 200).Comes(.1f)),
-                Spot("container", 250, -250, 500, 310, Container("#F08A3C", 250, -280, 500), Container("#F08A3C", 250, -280, 500).Bobs(0, 40, .1f), Pic(Duck, 250, -50, 260).Comes(.2f)),
-                Other("lorry", "🚚", 740, -230, 380),
+                Other("lorry", "🚚", 160, -230, 380),
+                Spot("container", 650, -240, 500, 310, Container("#F08A3C", 650, -270, 500), Container("#F08A3C", 650, -270, 500).Bobs(0, 40, .1f), Pic(Duck, 650, -40, 260).Comes(.2f)),
             ])),
             new("From the ship to the shop!", "ship,shop", Page(Place.Sea,
                 Water(), Home(),
@@ -27,8 +27,8 @@ public sealed partial class C10_L23
                 Other("factory", TheFactory, 740, -100, 440))),
             new("Out of the shop and into Jun's arms!", "shop,child", View(Place.Street, Mood.Evening, 1.4f, -200, 60,
                 Stop("shop", ToyShop, -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
-                Spot("child", 210, -60, 400, 700, Friend("jun", 210, Pose.Beg, 1.3f), Friend("jun", 210, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)),
-                Spot("mei", 680, -60, 400, 700, Friend("mei", 680, Pose.Beg, 1.3f)))),
+                Spot("mei", 210, -60, 400, 700, Friend("mei", 210, Pose.Beg, 1.3f)),
+                Spot("child", 680, -60, 400, 700, Friend("jun", 680, Pose.Beg, 1.3f), Friend("jun", 680, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)))),
             new("First it's made. Where?", "factory,ship,shop", Page(Place.Sea, Mood.Evening,
                 Water(), Scenic.Box(0, -140, 1980, 130, 0, "#E3CDB0", "#C7A985"), Scenic.Box(0, -88, 1980, 26, 0, "#FFD24A", "#E5A92A"),
                 // It goes by lorry to the ship, and by ship to the shop.
