@@ -20,15 +20,17 @@ public sealed partial class C10_L03
     static void IntoSuitcases(BuiltByTaps part)
     {
         string[] colours = ["#F2994A", "#E8607A", "#57B889"];
+        // The one that is left over covers nobody who flies.
+        foreach (var (page, cards) in part.objarray.Zip(part.cardObjarray)) page["then"].Add(new Instead { of = cards });
         foreach (var (i, card) in part.cardTransList.Index())
         {
             var (sentence, word) = (i / 4, i % 4);
-            card.Position = new(-270 + (word * 2 + word / 2 + sentence * 3 + 1) % 4 * 335, -200);
-            card.Size = new(325, 330);
+            card.Position = new(-270 + (word * 2 + word / 2 + sentence * 3 + 1) % 4 * 335, -232);
+            card.Size = new(325, 262);
             var (shape, face) = (card.Get<Shape>()!, card["face"]);
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
-            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -30), new(310, 160), 46);
-            face.Add(AsOne(Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 34, 480, 350), Box(0, 0, 305, 152, 26, "#FFFDF5", "#FFEFC9")), 0);
+            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -28), new(310, 150), 46);
+            face.Add(AsOne(Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 30, 480, 276), Box(0, 0, 305, 142, 26, "#FFFDF5", "#FFEFC9")), 0);
         }
     }
 
