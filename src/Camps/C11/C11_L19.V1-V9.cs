@@ -41,9 +41,9 @@ public sealed partial class C11_L19
             View(Place.Kitchen, Mood.Day, 1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
                 Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
         ([("mum surprised", "What's …")],
-            View(Place.Kitchen, Mood.Day, 1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
+            View(Place.Kitchen, Mood.Day, 1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.1f, -290).Floating().Moves(460, -230, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
                 Froth(300, -420, 1000).Moves(600, -400, .2f, 2.4f), Friend("fox", -560, Pose.Stand, 1.1f, -150).Feels(Feeling.Scared))),
-        ([("fox shy", "I read the instructions! … Nearly.")],
+        ([("fox shy", "I read the instructions! … Well, nearly all of them.")],
             View(Place.Kitchen, Mood.Evening, 1.6f, Friend("fox", 0, Pose.Shrug, 1.4f, -440).OnFace(Froth(0, 0, 300), -.42f, .9f), Froth(-640, -340, 800), Froth(640, -340, 800), Froth(0, -520, 600))),
         ([("mum", "Good. Then read this: \"How to clean a kitchen.\"")],
             View(Place.Kitchen, Mood.Evening, 1.4f,
@@ -65,7 +65,7 @@ public sealed partial class C11_L19
                 Spot("foam", 100, -60, 560, 660, Pic(Foam, 100, -60, 680), Pic(Foam, 100, -60, 680), Rises(-260, -230, 500), Rises(500, -260, 560, .4f), new Instead { of = waits }, Friend("mouse", -260, Pose.Cheer, 1, -60).Floating())), "Catch the foam with a spoon, Mouse!").Or("vinegar", "baking soda"))
         .LooksFirst(
             ([("owl sour", "Vinegar is sour. We put a little on salad.")], View(Place.Restaurant, Mood.Day, 1.3f, Friend("owl", -460, Pose.Nose, 1.35f, Feet).Feels(Feeling.Sour), Pic(Vinegar, 80, -60, 660), Pic("🥗", 560, -190, 460))),
-            ([("grandma", "With baking soda my cake rises and gets soft.")],
+            ([("grandma", "Baking soda makes my cake rise. It's so soft!")],
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("grandma", -480, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -200, 400),
                     Pic("🍰", 540, -260, 230).Floating().Grows(2.4f, .5f, 2).Moves(540, -80, .5f, 2))),
             ([("owl", "When they meet, they make gas. Thousands of bubbles!")], View(Place.Laboratory, Mood.Day, 1.4f,
@@ -112,9 +112,9 @@ public sealed partial class C11_L19
             end = end,
             endClip = Spoken(end, "mei"),
         };
-        var cards = AsOne(steps.Select((step, i) => Home(
+        var cards = AsOne([.. new[] { 25, -305 }.Select(y => Plank(-635, y, 680, 36)), .. steps.Select((step, i) => Larger(Home(
             DragCard(step.Name, 290, 290, step.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = step.Amount }).Node,
-            Lies(i).X, Lies(i).Y).AsThing()));
+            Lies(i).X, Lies(i).Y).AsThing()))]);
         return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
@@ -129,6 +129,12 @@ public sealed partial class C11_L19
                 cards,
             ])),
         ]));
+
+        static Node Larger(Node home)
+        {
+            home[0]["face"]["Image"].Zoom = 1.55f;
+            return home;
+        }
 
         static Item.ItemType TypeOf(int step) => (Item.ItemType)(step + 1);
 
@@ -180,8 +186,7 @@ public sealed partial class C11_L19
             .Select(f => Oval(f.X, 500 - f.I * 13, f.Size, f.Size, "#8C8F9C").Moves(f.X - 40, -430 + f.I % 5 * 20, .2f, 3 + f.I % 4)));
         static Node Layer(float y, Color top, Color foot) => Cut("M -1000 10 Q -700 -40 -380 0 T 240 0 T 1000 -10 V 400 H -1000 Z", 12, top, foot).At(0, y);
         var part = new C11_L19_V5 { isRepeat = true };
-        Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620),
-            quiet = Cut("M -420 0 Q -200 -90 -110 -430 H 110 Q 200 -90 420 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, -130);
+        var grey = Friend("owl", -600, Pose.Point, 1.1f, Feet);
         var scene = part.AsksOnPages(
             [
                 ("owl", "Deep in the Earth it's so hot that stones melt.", Page(Place.Island,
@@ -191,7 +196,7 @@ public sealed partial class C11_L19
                     .. new[] { (-820, 40, 130), (-380, 60, 100), (560, 30, 150), (840, -110, 120), (-700, -150, 160), (-260, -120, 110) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3)),
                     Cut("M -260 0 Q -130 -60 -70 -270 H 70 Q 130 -60 260 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, 150),
                     Cut("M -40 -330 H 40 Q 50 -60 60 200 Q 120 250 330 270 Q 480 320 420 420 Q 200 500 -60 480 Q -420 480 -440 370 Q -400 270 -170 260 Q -70 240 -60 180 Q -50 -60 -40 -330 Z", 20, "#FFC23E", "#F2442E").At(200, 90),
-                    Pic("🪨", -20, -250, 190).Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Grows(.4f, 1, 2), Balloon(-620, 170),
+                    Pic("🪨", -20, -250, 190).Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Grows(.4f, 1, 2), AsOne(Balloon(0, 0)).Sized(.55f).At(-480, 290),
                 ])),
                 ("owl surprised", "The hot stone comes up. The volcano erupts!", View(Place.Island, Mood.Day, 1.2f,
                     Pic(Erupt, 260, -40, 920), Pic("🪨", 260, 330, 160).Moves(-160, 480, .4f, .9f), Pic("🪨", 300, 330, 130).Moves(800, 420, .7f, .9f), Balloon(-560, 160))),
@@ -211,10 +216,10 @@ public sealed partial class C11_L19
                 Other("frog", "🐸", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
                 Other("ball", Dyed("⚽", "#57C568"), 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
-            new QuestionPage("The mountain is rumbling, and it's opening! What's it doing?", "erupt", View(Place.Island, Mood.Night, 1.2f, quiet, Balloon(-600, 130, "fox"),
-                Spot("erupt", 200, -30, 700, 760, sleeping, new Instead { of = quiet }, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
+            new QuestionPage("The mountain is rumbling, and it's opening! What's it doing?", "erupt", View(Place.Island, Mood.Night, 1.2f, Balloon(-600, 130, "fox"),
+                Spot("erupt", 200, -130, 520, 520, Pic(Erupt, 200, -130, 560), Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
                     Pic("🪨", 200, 330, 130).Moves(680, 430, .4f, .8f)),
-                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or("stir", "add"));
+                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or(Sleeping, "🏔️"));
         // Each question can be explained by the page that has told its answer.
         int[] explained = [2, 3, 4, 1];
         part.testPanel!.Lowered = true;
@@ -225,7 +230,7 @@ public sealed partial class C11_L19
 
     public Node V6()
     {
-        var scene = FillTheGaps(
+        var scene = FillTheGaps(new WordsComeBack(),
             ("Oh no! My cookbook has lost its words.", View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
             "Bring them back, and I can cook!",
             ("A [spoonful] of honey, please!", View(Place.Forest, Mood.Day, 1.3f, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),
@@ -247,7 +252,7 @@ public sealed partial class C11_L19
         {
             View(Place.Restaurant, Mood.Evening, 1.5f, Friend("pip", -330, Pose.Hold, 1.6f, Feet, "🥄"), Pic("🍯", 260, -170, 480), Friend("mouse", 680, Pose.Clap, 1.3f, Feet)),
             View(Place.Shop, Mood.Day, 1.4f, Friend("grandma", -560, Pose.Point, 1.3f, Feet).FacingRight(), Pic(Soda, 60, -140, 520), Pic("flour", 580, -100, 600)),
-            View(Place.Restaurant, Mood.Day, 1.6f, Friend("jun", 330, Pose.Cry, 1.5f, Feet), Pic(Opened, -330, -40, 740), Pic("🥗", -40, -290, 230)),
+            View(Place.Restaurant, Mood.Day, 1.6f, Friend("mouse", 330, Pose.Cry, 1.7f, Feet), Pic(Opened, -330, -40, 740), Pic("🥗", -40, -290, 230)),
             View(Place.Kitchen, Mood.Evening, 1.4f, Friend("panda", -400, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 200, -180, 680), Oval(200, -72, 500, 126, "#FBE3A4", "#EDBE62"), Pic("🥄", 270, 130, 430).Turned(135).Wobbles(14, .2f).Wobbles(14, .9f)),
             View(Place.Garden, Mood.Day, 1.5f, WithBeard("fox", 0, Pose.Cheer, 1.5f), Pic("🪣", -560, -210, 400), Froth(-560, 10, 330), Pic("🫧", 520, 160, 330)),
             View(Place.Laboratory, Mood.Day, 1.3f, Friend("owl", 480, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Surprised), Pic(Instructions, -260, 20, 740).Turned(180)),
@@ -316,7 +321,7 @@ public sealed partial class C11_L19
     {
         static Node Fox(float x, Pose does, float size = 1.15f) => Friend("fox", x, does, size, Feet);
         Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Fox(-560, Pose.Think),
-            flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480),
+            flat = Fox(-560, Pose.Hold), reads = Fox(-560, Pose.Read), soup = Pic("soup", -480, -200, 480),
             mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
         var segment = new C11_L19_V9 { isRepeat = true }.AsksOnPages(
             [
@@ -336,12 +341,12 @@ public sealed partial class C11_L19
                 Spot("vinegar", 130, -50, 340, 680, Pic(Vinegar, 130, -50, 700), Pic(Vinegar, 130, -50, 700), new Instead { of = lemon }, Fox(-560, Pose.Mouth).Feels(Feeling.Sour)), Other("erupt", Erupt, 680, -120, 520))).Or("baking soda", "🍯"),
             new QuestionPage("It's a powder in a yellow box.", "baking soda", View(Place.Kitchen, Mood.Day, 1.6f, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))).Or("vinegar", "instructions"),
-            new QuestionPage("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, Mood.Evening, 1.4f, bowl,
+            new QuestionPage("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, Mood.Evening, 1.4f, reads,
                 Other("eat", "🍳", 720, -220, 380),
-                Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), Pic("🥚", 100, 200, 230).Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f).Leaves(.9f),
+                Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), new Instead { of = reads }, Pic("🥚", 100, 200, 230).Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f).Leaves(.9f),
                     Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150), Yolk(-430, -184, 150).Comes(.9f), Fox(200, Pose.Clap)))).Or("stir", "erupt"),
             new QuestionPage("Take a long spoon and make the soup dance.", "stir", View(Place.Restaurant, Mood.Evening, 1.2f, soup,
-                Spot("stir", 130, -60, 620, 680, Friend("grandma", 180, Pose.Cook, 1.25f, Feet), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup },
+                Spot("stir", 130, -60, 620, 680, Pic(Stir, 130, -60, 640), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup },
                     Pic("soup", -480, -200, 480).Turns(25, .1f, .4f).Turns(-25, .6f, .4f).Turns(0, 1.1f, .3f), Pic("🎵", -480, 200, 230).Comes(.2f)),
                 Spot("sleep", 720, -240, 400, 280, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne()))).Or("add", "foam"),
             new QuestionPage("It carried Mum out into the garden.", "foam", View(Place.Garden, Mood.Day, 1.3f, mum,
@@ -349,7 +354,7 @@ public sealed partial class C11_L19
                     Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)),
                 Other("bus", "🚌", 690, -190, 420))).Or("vinegar", "spoonful"),
             new QuestionPage("The mountain is rumbling! What will it do next?", "erupt", View(Place.Island, Mood.Evening, 1.2f, rumbles,
-                Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("foam", Foam, 760, -190, 380))).Or("stir", "add"),
+                Spot("erupt", 160, -40, 640, 740, Pic(Erupt, 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("snow", "🏔️", 760, -190, 380))).Or(Sleeping, "🗻"),
             new QuestionPage("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, Mood.Day, 1.5f, lost,
                 Other("map", "🗺️", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))).Or("vinegar", "spoonful"),
             new QuestionPage("It's sour, and I mustn't pour it in too fast!", "vinegar", View(Place.Kitchen, Mood.Day, 1.2f, pours, Mountain(-140, .7f),

@@ -44,7 +44,7 @@ public sealed partial class C11_L19 : Lesson
         Instructions = "instructions 1 2 3",
         Recipe = "cake recipe 1 2 3",
         Opened = "open bottle of vinegar",
-        Add = "one more egg",
+        Add = "one more egg", Sleeping = "sleeping mountain",
         Sponge = "yellow sponge", Soap = "🧴", Colouring = "small bottle of red", Lava = "river of lava", Ash = "grey ash";
 
     static readonly Sprite Stir = Doing("grandma", Pose.Cook);
@@ -59,12 +59,11 @@ public sealed partial class C11_L19 : Lesson
         Sprite.Paint(Opened, () => [Group("open", 0, -50, 600, 500, new Mask(), Pic(Vinegar, 0, 50, 600))]);
         Sprite.Paint(Add, () =>
         [
-            Pic("🥚", -90, -20, 190),
-            Pic("🥚", 70, -20, 190),
-            Pic("plain-bowl", 0, -130, 470),
+            Pic("plain-bowl", 0, -130, 470), Yolk(-40, -52, 210),
             Pic("🥚", 0, 205, 180),
             Pic("shape arrow #57C568", 190, 180, 150).Turned(-90),
         ]);
+        Sprite.Paint(Sleeping, () => [Pic("⛰️", 0, -30, 570), Pic("💤", 170, 210, 190)]);
         Sprite.Paint(Colouring, () =>
         [
             Box(0, -90, 330, 380, 90, "#FF8A8F", "#D92B3A").Edged(12, "#B81F2E"), Box(0, 150, 150, 130, 24, "#FFFFFF", "#DCE4F2"), Box(0, 245, 110, 90, 40, "#3D4457", "#2B3040"),

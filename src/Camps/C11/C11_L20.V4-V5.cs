@@ -18,7 +18,7 @@ public sealed partial class C11_L20
                 Spot("private", -60, -150, 380, 440, Pic(Diary, -60, -170, 420), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 60, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("newspaper", "📰", 370, -190, 380), Other("map", "🗺️", 770, -190, 380))),
             new("It connects all our computers.", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Spot("internet", -600, 0, 560, 560, Pic(Internet, -600, 0, 580), Pic(Internet, -600, 0, 580).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("moon", "🌕", 20, 0, 540), Other("rocket", "🚀", 640, 0, 540))),
-            new("A whole page about the biggest animal!", "website", View(Place.OpenSea, Mood.Day, 1.2f,
+            new("A whole page about the biggest animal!", "website", View(Place.Library, Mood.Day, 1.2f,
                 Other("dinosaurs", Dinosaurs, -600, 40, 560), Spot("website", 40, 40, 500, 600, Pic(Website, 40, 40, 560), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("rockets", Rockets, 660, 40, 560))),
         ];
     }
@@ -38,7 +38,7 @@ public sealed partial class C11_L20
 
     public Node V4()
     {
-        Node window = Window(120, closes: false), carl = Carl(-530, Pose.Eyes, .95f, -400);
+        Node cat = Pic(WingedCat, 300, -270, 330), window = Window(120, closes: false), carl = Carl(-790, Pose.Eyes, .85f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new QuestionPage("Jun has never met him, but he wants to know where Jun lives.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
             Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
@@ -46,12 +46,12 @@ public sealed partial class C11_L20
             Spot("grandpa", 690, Friend("grandpa", 690, Pose.Wave, 1.05f, -400).PutsOn("🕶️"))), "Right. Jun told me at once.")
             .Then(View(Place.Street, Mood.Evening, 1.5f, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, Mood.Evening, 1.3f, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
-            window, carl, Other("for everybody", "📣", -810, -250, 280),
-            Spot("private", 740, -200, 390, 440, Pic(Private, 740, -200, 390), new Instead { of = window }, new Instead { of = carl }, Window(120, closes: true), Pic("🔒", 120, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))), "Yes. Close the curtains, Jun!"),
+            window, carl, Other("for everybody", "📣", -440, -220, 360),
+            Spot("private", 700, -220, 360, 360, Pic(Private, 700, -220, 360), new Instead { of = window }, new Instead { of = carl }, Window(120, closes: true), Pic("🔒", 120, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))).Stays(), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, Mood.Evening, 1.6f,
-            Spot("sleep", -660, Friend("mei", -660, Pose.Think, 1, -400)),
-            Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -230, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 320, -150, 430)), Friend("mei", -230, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Moves(480, -300, .3f, .5f)),
-            Spot("sing", 720, Friend("mei", 720, Pose.Sing, 1, -400))), "She checked. Somebody had glued the wings on!"))
+            Spot("sleep", 0, Friend("mei", 0, Pose.Think, 1.1f, -330)),
+            Spot("search", 600, -60, 440, 640, Friend("mei", 600, Pose.Hold, 1.1f, -330, Search), new Instead { of = cat }, Friend("mei", 600, Pose.Laugh, 1.1f, -330), Friend("🐈", 300, Pose.Sit, .85f, -410), Pic("🪽", 200, -100, 200).Moves(110, -320, .1f, .5f), Pic("🪽", 400, -100, 200).Moves(480, -320, .3f, .5f)),
+            Spot("sing", -600, Friend("mei", -600, Pose.Sing, 1.1f, -330)), cat).Stays(), "She checked. Somebody had glued the wings on!"))
         .LooksFirst(
             ([("zarir", "Jun, a message! \"Hi! Where do you live?\"")],
                 View(Place.Street, Mood.Day, 1.4f, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, Message), Friend("jun", 130, Pose.Think, 1.15f, -400))),
@@ -88,7 +88,7 @@ public sealed partial class C11_L20
             ToRead("private", ["internet", "private", "search", "link"], "Carl asks Snail where she lives. But that's …", "<by=snail>My street is private!",
                 View(Place.Street, Mood.Day, 1.5f, asks),
                 new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Comes(.1f), Carl(-640, Pose.Shoulders, .95f, -400)),
-            ToRead("password", ["website", "link", "password", "search"], "Twelve letters that nobody may see! What's Fox typing?", "<by=fox>My password has twelve letters. That's all I'll say!",
+            ToRead("password", ["website", "link", "password", "search"], "Twelve letters, and nobody must see them! What's Fox typing?", "<by=fox>My password has twelve letters. That's all I'll say!",
                 View(Place.Bedroom, Mood.Night, 1.4f, fox, Friend("bear", 200, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)),
                 new Instead { of = fox }, Friend("fox", -470, Pose.Mouth, 1.15f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", ["password", "internet", "stranger", "link"], "Half a hat behind the bush! I've never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",

@@ -61,7 +61,7 @@ public sealed partial class C11_L20
                 found ? null : Friend("bear", -610, Pose.Stand, 1.05f, -225).Feels(Feeling.Surprised), Plank(-620, -285, 690, 44), .. SideBySide(2, 560).Select(x => Box(x - 620, -345, 40, 90, 10, "#B97F4A")),
                 .. found
                     ? new[] { Stands("bear", 60, Pose.Eat, "🥞", 1.15f).Feels(Feeling.Yummy), Stack(560, -270, 4, 330), Box(-620, -240, 620, 44, 18, "#C3CEDF", "#97A6BF"), Box(-620, 140, 600, 36, 16, "#3D4457", "#2A3042").Moves(-620, -202, .1f, .2f), Hat(-620, -150).Comes(.3f) }
-                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(Place.Cave, .35f), Carl(0, Pose.Wave, .5f, -240)))],
+                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(Place.Cave, .35f), Pic("🧤", -80, -30, 220).Wobbles(14, .2f).Wobbles(14, .9f), Text("?", 230, 110, 0, 200, color: Color.White, weight: 800)))],
             ])),
             // The pictures hold on to the fridge.
             new("Bear's own recipe! Nobody else may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(

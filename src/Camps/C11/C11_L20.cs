@@ -167,7 +167,7 @@ public sealed partial class C11_L20 : Lesson
                 Cut($"M {x - 225} -250 L {x - 420} -300 L {x - 420} 440 L {x - 225} 390 Z", 10, "#D9A06B", "#A9704A"), Oval(x - 385, -80, 34, 44, "#FFD23F", "#E0A020"),
             }
             : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text(word, 96, x, 76, 420, color: "#1C62F2", weight: 800),
-                Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210)],
+                Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020")],
     ]);
 
     /// <summary>It holds on to an edge from behind.</summary>
@@ -259,7 +259,7 @@ public sealed partial class C11_L20 : Lesson
                     AsOne(Enumerable.Range(0, 2).Select(i => Box(160 - i * 90, -310 - i * 60, 900 - i * 180, 26, 13, "#9FB4CF"))),
                     Friend("owl", -640, Pose.Point, 1.25f, -400).FacingRight(), Sign("website", 160, 450))),
             ("link", "A link is a door to the next page.",
-                Page(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.35f, -400).FacingRight(), Door(130, isOpen: false).Leaves(.9f), Door(130, isOpen: true).Appears(.9f), Sign("link", 680, -60))),
+                Page(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.35f, -400).FacingRight(), Door(130, isOpen: false).Leaves(.9f), Pic("👆🏻", 170, -80, 210).Leaves(.9f), Door(130, isOpen: true).Appears(.9f), Sign("link", 680, -60))),
             ("private", "My name, my street, my photos: that's private.",
                 Page(Place.Bedroom, Mood.Evening,
                     Friend("fox", 640, Pose.Eyes, 1.15f, -400).Feels(Feeling.Content), Friend("owl", 60, Pose.Hold, 1.5f, -400, Diary), Sign("private", -570, -230),
@@ -336,13 +336,12 @@ public sealed partial class C11_L20 : Lesson
             Other("soap", "🧼", 800, -240, 290), singer, Spot("password", 400, -170, 400, 380, Pic(Password, 400, -170, 400), new Instead { of = singer },
                 Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!").Or("link"),
         new("Who is Carl?", "stranger", View(Place.LivingRoom, Mood.Evening, 1.4f,
-            Spot("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
-            // He is only on a screen, and that can be turned off.
-            Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(Place.Cave, .7f), Carl(0, Pose.Wave, .8f, -310))),
-                OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Comes(.2f))),
-            Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
+            // They are only on screens, and those can be turned off.
+            Calls("grandpa", -600, Friend("grandpa", 0, Pose.Wave, .8f, -300)),
+            Calls("stranger", 0, Carl(0, Pose.Wave, .72f, -300), Box(0, 70, 540, 560, 40, "#3D4457", "#2A3042"), Pic("🔒", 0, 70, 300).Comes(.2f)),
+            Calls("ice-cream man", 600, Friend("👨🏽‍🍳", 0, Pose.Hold, .72f, -300, "🍦"))), "A stranger with a big hat. Click, and he's gone!"),
         new QuestionPage("What did dinosaurs eat? Which page can tell me?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
-            Other("password", Password, -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640)), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or(Website, Rockets),
+            Other("password", Password, -660), Spot("website", 130, -130, 460, 500, Pic(Dinosaurs, 130, -130, 460), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or(Website, Rockets),
         new("You've lost a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
                 // She lifts it on her back, and her tail sticks out.
@@ -350,6 +349,10 @@ public sealed partial class C11_L20 : Lesson
                 Stroke("M 84 268 C 30 296 -20 306 -75 322 S -150 392 -215 376 S -270 326 -312 352", 20, "#F58FA3")),
             Spot("eat", 800, Friend("panda", 800, Pose.Eat, .8f, -400))).Bare(Furnishing.Sofa), "Look under the sofa first."));
     }
+
+    /// <summary>Somebody on a screen, and what it shows when he is found.</summary>
+    static Node Calls(string name, float x, Node who, params IReadOnlyList<IPiece?> then) => Spot(name, x, 70, 540, 560, AsOne(Box(x, 70, 540, 560, 40, "#3D4457", "#2A3042"),
+        Group("call", x, 70, 490, 510, new Mask { Radius = 24 }, Landscape(Place.Cave, .6f), who)), [.. then.Count == 0 ? then : [AsOne(then).At(x, 0)]]);
 
     // The penguins have come through the link, and hold the letters from then on.
     public Node V8()
@@ -401,22 +404,22 @@ public sealed partial class C11_L20 : Lesson
             new QuestionPage("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, Mood.Day, 1.5f,
                 Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))).Or("internet"),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, Mood.Evening, 1.4f,
-                Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
+                Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Spot("stranger", 800, Carl(800, Pose.Wave, .75f, -400)))),
             new QuestionPage("A million computers, one big net!", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Known("private", -420), Spot("internet", 170, 20, 740, 600, Pic(Computers, 170, 20, 640), Pic(Internet, 170, 20, 620).Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))).Or("link"),
             new QuestionPage("One touch, and you're on the moon's page.", "link", View(Place.Beach, Mood.Day, 1.4f,
                 Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))).Or("private"),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, Mood.Night, 1.5f,
-                Spot("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400).PutsOn("🕶️")), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400).PutsOn("🕶️")))),
+                Spot("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400).PutsOn("🕶️")), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, .7f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400).PutsOn("🕶️")))),
             new QuestionPage("A cat with wings? What should you do before you believe it?", "search", View(Place.Hills, Mood.Day, 1.4f,
                 Spot("clap", -430, Friend("fox", -430, Pose.Clap, 1.05f, -400)), Spot("search", 60, -80, 480, 620, Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))).Or(Spot("shout", 0, Friend("bear", 0, Pose.Shout, 1.1f, -400))),
-            new("Your address isn't for everyone. It's …", "private", View(Place.Garden, Mood.Evening, 1.3f,
+            new("Your address isn't for everyone. Which of these is private?", "private", View(Place.Garden, Mood.Evening, 1.3f,
                 Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
             new QuestionPage("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, Mood.Evening, 1.3f,
                 Known("password", -450), Spot("website", 140, 0, 860, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Comes(.6f)), Known("search", 780))).Or("private"),
             new QuestionPage("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))).Or("private"),
-            new QuestionPage("My diary! Bear mustn't read it. It's …", "private", View(Place.Bedroom, Mood.Night, 1.5f,
+            new QuestionPage("Bear mustn't read it! Which of these is private?", "private", View(Place.Bedroom, Mood.Night, 1.5f,
                 Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))).Or("search"));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;

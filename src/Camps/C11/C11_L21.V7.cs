@@ -52,16 +52,16 @@ public sealed partial class C11_L21
                 .Then(View(Place.Hills, Mood.Day, 1.4f, Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
             new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and exercises!", "lifestyle",
                 View(Place.SchoolYard, Mood.Evening, 1.3f,
-                    Week("games", "🦊", -600, Game, Game, Game, Game),
+                    Week("games", "🦊", -600, Game, "📺", "crisps", "🛋️"),
                     Week("lifestyle", "🐼", 0, "🛏️", "🥗", "⚽", "🚲"),
-                    Week("pizza", "🐻", 600, "🍕", "🍕", "🍕", "🍕")),
+                    Week("pizza", "🐻", 600, "🍕", "🎂", "🍬", "🛋️")),
                 "Panda wins! The cup is full of bamboo.")
                 .Then(View(Place.SchoolYard, Mood.Evening, 1.3f, Pic("podium", 0, -290, 700), Friend("panda", 0, Pose.Wave, 1.1f, -200), Pic("bamboo", 480, 110, 330), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
             new QuestionPage("After the race Bear wants to relax. Where is it soft?", "relax",
                 View(Place.River, Mood.Evening, 1.3f,
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),
                     Spot("relax", 100, -130, 1200, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
-                    Other("cactus", "🌵", 790, -110, 560)),
+                    Other("bench", "bench", 790, -160, 460)),
                 "Shh! This hill is asleep, too.").Or("🪨")
                 .Then(View(Place.River, Mood.Night, 1.5f, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
     }

@@ -66,7 +66,7 @@ public sealed partial class C11_L21
     static Node Question((string Line, string Answer, string Others, Place Shore, Mood Hour, Node Waits, Node Then) asked, int number)
     {
         var pieces = asked.Answer.Split(',');
-        var ahead = number % 5 is 1 or 4 ? -1 : 1;
+        var ahead = number % 5 == 4 ? -1 : 1;
         var waits = Named("0", Ahead(Shrinking(number), asked.Waits));
         // Only now the sail shows what the word means.
         var then = AsOne(new Instead { of = waits }, Ahead(Shrinking(number + 1).Wobbles(4, .1f), asked.Then), Pic(PictureOf(asked.Answer.Replace(',', ' ')), ahead * 430, 165, 220));

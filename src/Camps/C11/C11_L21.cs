@@ -195,7 +195,7 @@ public sealed partial class C11_L21 : Lesson
         static Node Plate(float x) => Oval(x, -350, 430, 70, Color.White, "#DCE6F2");
         var closed = Dome(0);
         var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy));
-        var tired = Friend("grandpa", -745, Pose.Think, 1.1f, -420);
+        var tired = Friend("grandpa", -730, Pose.Think, 1.1f, -420);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Breakfast is still covered. Who's stretching?", "stretch",
                 View(Place.Kitchen, Mood.Day, 1.4f,
@@ -205,17 +205,17 @@ public sealed partial class C11_L21 : Lesson
                     Spot("diet", 600, 0, 480, 640, Friend("fox", 600, Pose.Eat, 1.25f, -560, "🥪").Wears(Clothes.Pyjamas)),
                     TableEdge(-250), Plate(-580), Plate(0), Plate(580), Dome(-580), under, closed, Dome(580)),
                 "Mouse was faster! And now you: up, up, up!"),
-            new("Grandpa wants to relax. What does he need?", "relax",
-                View(Place.Park, Mood.Evening, 1.2f, Trees(230, .85f), tired,
-                    Other("bicycle", "🚲", -420, -230, 440),
-                    Spot("relax", 230, -110, 720, 420, Hammock(null, 230, -90, .85f), new Instead { of = tired },
-                        Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Comes(.2f), Pic("🐦", 230, 100, 170).Comes(.4f), Pic("💤", 430, 230, 190).Comes(.5f)),
-                    Other("drum", "🥁", 800, -260, 310)),
-                "Shh! He's busy."),
+            new QuestionPage("Grandpa wants to relax. What does he need?", "relax",
+                View(Place.Park, Mood.Evening, 1.2f, tired,
+                    Other("bicycle", "🚲", -300, -210, 420),
+                    Spot("relax", 210, -210, 460, 360, AsOne(Box(5, -230, 30, 330, 8, "#A9704A"), Box(415, -230, 30, 330, 8, "#A9704A"), Hammock(null, 210, -160, .38f)), AsOne()),
+                    Other("drum", "🥁", 700, -210, 400)),
+                "Shh! He's busy.")
+                .Then(View(Place.Park, Mood.Evening, 1.2f, Trees(0, 1.1f), Hammock("grandpa", 0, -90, 1.1f).Wobbles(5, .1f, .5f), Pic("🐦", -120, 150, 190).Comes(.2f), Pic("🐦", 60, 160, 190).Comes(.4f), Pic("💤", 330, 290, 190).Comes(.5f))),
             new QuestionPage("Half an hour of games! Where can Panda play them?", "screen time",
                 View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("book", "📕", -160, -70, 260),
-                    Spot("screen time", ScreenTime, 240, 25, 540),
+                    Spot("screen time", Game, 240, -85, 310),
                     Other("radio", "📻", 640, -70, 280)),
                 "The sand has run out. Now the ball is waiting!")
                 .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
@@ -227,7 +227,7 @@ public sealed partial class C11_L21 : Lesson
                         Stroke("M -190 -350 C -420 -170 -300 60 0 60 C 300 60 420 -170 190 -350", 18, Red).At(-60, -330), Friend("grandma", -60, Pose.Jump, 1.15f, -330).Feels(Feeling.Laughs))),
                 ([("mouse proud", "First I stretch. Look, I'm ten centimetres tall!")],
                     View(Place.Kitchen, 2.2f, 300, 300, TableEdge(-230), Ruler(100), Friend("mouse", -330, Pose.WakeUp, 1.65f, -330).Feels(Feeling.Proud), Pic("🍎", 590, -40, 680))),
-                ([("grandpa content", "After lunch I relax. Do you hear the birds?")],
+                ([("grandpa content", "After lunch I relax. Can you hear the birds?")],
                     View(Place.Park, Mood.Day, 1.6f, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")],
                     View(Place.Park, Mood.Evening, 1.5f, Pic("scenery/oak", 720, 80, 1300),
@@ -242,26 +242,21 @@ public sealed partial class C11_L21 : Lesson
         const string opening = "This is my new day. It's empty! Help me, please.", wrong = "Look at me, and read my words again!", bath = "🛁";
         static Node Warm(params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Window }, 1.2f, 0, 40, with);
         static Node Gaming(Node who, params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Room) { Without = Furnishing.Sofa }, 1.3f, 0, 40, [Pic("armchair", -330, -150, 900), who, Table(300, -400, 420, 230), .. with]);
-        (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
+        (string Word, Sprite Picture, string Others, string Wish, string Line, Node After)[] day =
         [
-            ("stretch", Stretch, "go jogging, diet, relax", "My jumper is hanging up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
-                View(Place.Bedroom, Mood.Day, 1.2f, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
+            ("stretch", Stretch, "go jogging, diet, relax", "My jumper is hanging up there! How can I reach it?", "Stretch! Up, up, up … Got it!",
                 View(Place.Bedroom, Mood.Day, 1.2f, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
-            ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
-                View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
+            ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!",
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
-            ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
-                Page(Place.Park, Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
+            ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.",
                 Page(Place.Park,
                     Pic("🦆", -700, -300, 240),
                     Pic("🦆", -470, -320, 260),
                     Pic("🦆", -210, -330, 290),
                     Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
-            ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand has run out, I'll stop.", new(300, -20),
-                Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260)),
+            ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand has run out, I'll stop.",
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Turns(180, .2f, .8f))),
-            ("relax", bath, "go jogging, screen time, diet", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),
-                Warm(Friend("panda", -260, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Tired)),
+            ("relax", bath, "go jogging, screen time, diet", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.",
                 Evening()),
         ];
         var part = new C11_L21_V3
@@ -283,10 +278,10 @@ public sealed partial class C11_L21 : Lesson
                 Friend("panda", -430, Pose.Hold, 1.6f, -560, holds: "✏️")).Bare(),
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
-                d.Before,
-                // To be read.
+                // Only what he says tells what is missing.
+                View(Place.Bedroom, Mood.Day, 1.2f, Friend("panda", -330, Pose.Think, 1.35f, -440)),
                 Says(d.Wish, 310, 290, 620),
-                Missing(d.Lacks, i),
+                Missing(i),
                 Later("whole", d.After),
                 Plank(790, -30, 270, 960),
                 Among(d.Word, i, d.Others.Split(", ")).Select((word, row) => Thing(word, 325 - row * 237)),
@@ -306,9 +301,9 @@ public sealed partial class C11_L21 : Lesson
         }
 
         // Light falls on what is missing.
-        static Node Missing(Vector2 at, int i)
+        static Node Missing(int i)
         {
-            var gap = Gap("gap", 300, 300).At(at.X, at.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, LookFirst.Light(330));
+            var gap = Gap("gap", 300, 300).At(280, -180).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, LookFirst.Light(330));
             gap.Get<Shape>()!.Color = Color.Clear;
             return gap;
         }

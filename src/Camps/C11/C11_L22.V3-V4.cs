@@ -34,7 +34,7 @@ public sealed partial class C11_L22
 
     public Node V3()
     {
-        Node cold = Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Wears(Clothes.TShirt).Feels(Feeling.Worried), calls = Friend("pip", -480, Pose.Beckon, 1.3f, -400);
+        Node cold = Friend("jun", -480, Pose.Think, 1.6f, -500).Wears(Clothes.TShirt), calls = Friend("pip", -480, Pose.Beckon, 1.3f, -400);
         QuestionPage[] asked =
         [
             new QuestionPage("Six friends ride in it together.", "bus", View(Place.Street, Mood.Evening, 1.4f,
@@ -45,9 +45,9 @@ public sealed partial class C11_L22
                         Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180))))),
                 "And Zarir does magic tricks for them.") { Wrong = "It has a seat for each of them." }.Or("🛴"),
             new("There's nothing left for the bin. Who ate it all up?", "empty plate", View(Place.Restaurant, 1.3f, 0, 40,
-                Spot("half a sandwich", -600, Friend("fox", -600, Pose.Hold, 1.3f, -460, HalfSandwich)),
-                Spot("empty plate", 0, -40, 480, 760, Friend("bear", 0, Pose.Hold, 1.3f, -460, EmptyPlate), Friend("bear", 0, Pose.Eat, 1.5f, -480, EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 330, 260, 230).Comes(.3f)),
-                Spot("soup", 600, Friend("rabbit", 600, Pose.Hold, 1.3f, -460, "soup"))),
+                Spot("half a sandwich", 0, Friend("fox", 0, Pose.Hold, 1.25f, -460, HalfSandwich)),
+                Spot("empty plate", -600, -40, 480, 760, Friend("bear", -600, Pose.Hold, 1.13f, -460, EmptyPlate), Friend("bear", -600, Pose.Eat, 1.4f, -480, EmptyPlate).Feels(Feeling.Yummy), Pic("✨", -330, 260, 230).Comes(.3f)),
+                Spot("soup", 600, Friend("rabbit", 600, Pose.Hold, 1.1f, -460, "soup"))),
                 "Bear! He even licked his plate.") { Wrong = "Look for a plate without one crumb!" },
             new QuestionPage("The wind and the sun do the work.", "shirts on a line", View(Place.Meadow, 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460),
                 Spot("shirts on a line", 60, 0, 900, 700, AsOne(Washing(60, 110, 640, 430), AsOne(new[] { -370f, 490 }.Select(x => Box(x, -5, 30, 690, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -300, 420, 200).Comes(.3f)),
@@ -56,8 +56,8 @@ public sealed partial class C11_L22
             new QuestionPage("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", View(Place.LivingRoom, Mood.Snow, 1.4f, 0, 40, cold,
                 Spot("jumper", 120, -250, 360, 360, Pic("jumper", 120, -250, 340),
                     Friend("grandma", 430, Pose.Laugh, 1.35f, -440), new Instead { of = cold }, Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
-                Other("candle", "🕯️", 640, -250, 340)),
-                "Grandma made it. It has one long arm.") { Wrong = "A warm jumper helps, and it looks nice." }.Or("🧸"),
+                Other("T-shirt", "👕", 640, -250, 340)),
+                "Grandma made it. It has one long arm.") { Wrong = "A warm jumper helps, and it looks nice." }.Or("🩱"),
             new QuestionPage("He's been repaired, not thrown away.", "old robot", View(Place.Room, 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧"),
                 Spot("old robot", 60, -40, 460, 800,
                     AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120)),
@@ -68,7 +68,7 @@ public sealed partial class C11_L22
                 Spot("small tree", 60, -220, 400, 340, Pic("🌱", 60, -200, 340), new Instead { of = calls }, Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
                 Other("ball", "⚽", 660, -270, 320)),
                 "Ten years later: hello up there!") { Wrong = "It's the small tree. Wait ten years!" }.Or("🐕", "🪣"),
-            new QuestionPage("It only needs your legs.", "bicycle", View(Place.Street, Mood.Evening, 1.5f,
+            new QuestionPage("It doesn't need petrol, only your legs.", "bicycle", View(Place.Street, Mood.Evening, 1.5f,
                 Other("scooter", "🛵", -560, -110, 560),
                 Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
                 Other("car", "🚗", 700, -140, 500)),

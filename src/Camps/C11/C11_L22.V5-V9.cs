@@ -8,12 +8,12 @@ public sealed partial class C11_L22
     // Pip brings the letter.
     public Node V5()
     {
-        Node points = Bear(60, Pose.Point, 1.5f, -380), dark = AsOne(Pic("igloo", 190, -130, 460), Friend("mouse", 600, Pose.Shrug, 1.5f, -360));
+        Node points = Bear(60, Pose.Point, 1.5f, -380), dark = AsOne(Pic("igloo", 450, -160, 400), Friend("mouse", 765, Pose.Shrug, 1.1f, -360));
         return AskOnPages(Place.Snow, "pip",
         new QuestionPage("He's white, and his garden is made of ice.", "polar bear",
             Arctic(1.2f, Mood.Night,
                 Floe(60, -330, 700), Floe(660, -360, 480), Other("seal", "🦭", 660, -200, 400),
-                Spot("polar bear", 60, 20, 460, 760, Bear(60, Pose.Stand, 1.45f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
+                Spot("polar bear", 60, -130, 400, 440, Bear(60, Pose.Stand, .8f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
                 Friend("pip", -580, Pose.Row, 1.15f, -400)), "He got our letter.").Or("🐳"),
         new QuestionPage("There's half a sandwich in the bin. What a pity! What is it?", "waste",
             OnTheIce(1.5f, Mood.Evening, points, Other("igloo", "igloo", 560, -110, 560),
@@ -24,7 +24,7 @@ public sealed partial class C11_L22
             Pic("🚋", -230, -20, 1020), Pic(PolarBear, -230, 0, 400), Pic("🐼", -478, 0, 340), Pic("🐰", 18, 0, 340)),
         new QuestionPage("It has three arms, but it never hugs you.", "windmill",
             OnTheIce(1.3f, Mood.Night, dark,
-                Spot("windmill", -340, 100, 560, 860, Pic(SnowMill, -340, 100, 880), new Instead { of = dark },
+                Spot("windmill", -340, -130, 480, 520, Pic(Windmill, -340, -130, 520), new Instead { of = dark },
                     Pic(SnowMill, -340, 100, 880).Wobbles(3, .1f, .4f), Pic(Lamplight, 130, -100, 1000), Pic("igloo", 190, -130, 460).Lit("#FFE27A"), BearHugs("mouse", 600, 1.3f, -380)),
                 Other("whale", "🐳", -800, -60, 280)), "It's too busy. But Polar Bear isn't!").Or(SolarPanel),
         new QuestionPage("It isn't one sunny day. It's thirty years of weather.", "climate",
@@ -281,8 +281,8 @@ public sealed partial class C11_L22
                     Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560)), Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))).Or("🧺", "🍞"),
             new("The red line goes up, and the Earth feels hot.", "temperature",
                 InBed(Bear(-720, Pose.Hold, 1.4f, -480, "🧊"),
-                    Other("windmill", Windmill, 40, -215, 300), Other("solar panel", SolarPanel, 390, -215, 300),
-                    Spot("temperature", -310, -215, 300, 300, Pic(Temperature, -310, -215, 300),
+                    Other("clock", "⏰", 200, -190, 400), Other("medicine", "medicine-bottle", 660, -190, 400),
+                    Spot("temperature", -260, -190, 400, 400, Pic(Temperature, -260, -190, 400),
                         Covering(InBed(Bear(-720, Pose.Cheer, 1.4f, -480), Degrees(15, 740, 0, 640), Pic("🧊", -150, 405, 210).Comes(.1f)))))),
             new QuestionPage("It lies in the sun all day, but it isn't lazy.", "solar panel",
                 View(Place.Beach, 1.3f, 0, 40, hot,

@@ -220,13 +220,13 @@ public sealed partial class C11_L22 : Lesson
                         Pic(Climate, 430, 60, 790).Wobbles(4, .1f), Friend("owl", -520, Pose.Cry, 1.38f, -420))), "That's our climate. Poor snowman!").Or(Windmill),
             new("It was fifteen degrees, and now it's sixteen. What has gone up?", "temperature",
                 InBed(Doctor(),
-                    Other("windmill", Windmill, -310, -215, 300), Other("solar panel", SolarPanel, 40, -215, 300),
-                    Spot("temperature", 390, -215, 300, 300, Pic(Temperature, 390, -215, 300),
+                    Other("clock", "⏰", -260, -190, 400), Other("medicine", "medicine-bottle", 200, -190, 400),
+                    Spot("temperature", 660, -190, 400, 400, Pic(Temperature, 660, -190, 400),
                         Covering(InBed(Doctor(), Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Comes(.1f))))), "Her temperature! Here's some ice, dear Earth."))
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),
-                ([("owl", "Weather is today. The climate is many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
+                ([("owl", "Weather changes every day. Climate is the weather of many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
                 ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
     }
 }

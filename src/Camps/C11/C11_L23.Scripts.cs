@@ -100,6 +100,14 @@ public class C11_L23_V8 : IntroDragPart
     /// <summary>The fire, from large to gone.</summary>
     public Node[] fireList = [];
 
+    /// <summary>What is said when a thing has helped.</summary>
+    public Question[] replies = [];
+
+    public void Praise(string thing)
+    {
+        if (Array.Find(replies, reply => reply._answer == thing) is { } reply) Narrate(reply._questionText, reply._questionAudio);
+    }
+
     bool IsOut => answerNum + 1 >= fireList.Length;
 
     public override IEnumerable<string> Lacks()
@@ -130,7 +138,7 @@ public class C11_L23_V8 : IntroDragPart
     Steps StartNextQuestion()
     {
         Close();
-        yield return 2;
+        yield return HeardOut(2);
         yield return this.FadesOut();
         EndPart();
     }
@@ -140,6 +148,12 @@ public class C11_L23_V8 : IntroDragPart
 public class C11_L23_V8_Item : PlacedItem
 {
     protected override bool HasItsTurn => Part.isCanClick;
+
+    protected override void Fill(Node place)
+    {
+        base.Fill(place);
+        Node.Above<C11_L23_V8>()?.Praise(Node.Name);
+    }
 }
 
 /// <summary>Waits for its turn, and becomes a part of the campfire.</summary>

@@ -159,7 +159,7 @@ public sealed partial class C11_L23 : Lesson
                         Friend("🦌", 0, Pose.Stand, 1.75f, -440),
                         Friend("🦔", 620, Pose.Wave, 1.4f, -420),
                         Pic("🪲", 420, -330, 170).Moves(300, -330, .3f, 2))),
-                ([("dad", "A match is only for grown-ups. Children leave matches in the box.")],
+                ([("dad", "Matches are only for grown-ups. Children leave them in the box.")],
                     View(Place.LivingRoom, Mood.Night, 1.4f,
                         Pic(Firelight, -60, 60, 1300),
                         Friend("dad", -360, Pose.Hold, 1.35f, -480, Match),
@@ -235,7 +235,7 @@ public sealed partial class C11_L23 : Lesson
             ("marshmallow", "marshmallow", "Now we're hungry! Something sweet on a stick."),
             ("bucket", "🪣", "And before we sleep? The fire must go out!"),
         ];
-        const float x = 130, y = -210;
+        const float x = 130, y = -90;
         Node[] ring = [.. Enumerable.Range(0, 9).Select(i => Pic("🪨",
             x + 250 * MathF.Cos(i * MathF.Tau / 9),
             y + 70 * MathF.Sin(i * MathF.Tau / 9),
@@ -260,21 +260,27 @@ public sealed partial class C11_L23 : Lesson
             problems = ["dad".Asks(opening, ""), .. things.Select(t => "dad".Asks(t.Line, t.Name))],
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
         };
-        Vector2[] lying = [new(-240, -290), new(510, -290), new(-440, -290), new(850, -290), new(680, -290)];
+        float[] lying = [-122, 354, -360, 830, 592];
         return On(Place.Mountains, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
+                Grass(),
                 Friend("dad", -330, Pose.Kneel, 1.7f, -600),
                 Campfire(300, -250, 240),
                 Friend("mouse", 520, Pose.Clap, 1, -330)),
-            .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Friend("dad", -700, Pose.Kneel, 1.05f)))),
+            .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Grass(), Friend("dad", -775, Pose.Kneel, .95f)))),
             Later("excercise", AsOne(
             [
                 new Node("stages") { With = { new LineByLine(), stages.Select((stage, i) => i == 0 ? Stage(stage) : Later(Stage(stage))) } }.Fill(),
                 Group("fireplace", x, y, 640, 420, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [.. part.answerTypeList] }),
-                .. things.Zip(lying, (thing, at) => (thing, at)).Select((t, i) => Thing<CampfireItem>(t.thing.Name, t.thing.Picture, i, t.at, 190)),
+                .. things.Zip(lying, (thing, at) => (thing, at)).Select((t, i) => Thing<CampfireItem>(t.thing.Name, t.thing.Picture, i, new(t.at, -285), 225)),
+                // Nobody asks for more of it, so that the bucket isn't all that is left.
+                Thing<CampfireItem>("more wood", "🪵", things.Length, new(116, -285), 225),
             ])),
         ])).In(Mood.Night);
+
+        // No lake where the fire is to burn.
+        static Node Grass() => Flat("lawn", 0, -290, 1980, 560, "#3F6F5A", 0);
 
         static Node Stage(Node[] things) => new Node("stage") { With = { things.Select(t => t.Copy()) } }.Fill();
     }
@@ -358,18 +364,19 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V7()
     {
-        Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)),
-            bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
+        // Each at a fire of his own.
+        static Node AtAFire(string name, float x, Pose does, Sprite? holds = null, IPiece? with = null) =>
+            Spot(name, x, -130, 440, 520, AsOne(Campfire(x + 120, -290, 230), Friend("bear", x - 90, does, .82f, -400, holds), with));
         return AskOnPages(Place.River, "owl",
             new QuestionPage("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, Mood.Night, 1.3f,
                 Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
                 Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away.").Or("autumn tree", "🍊"),
             new QuestionPage("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, Mood.Night, 1.4f,
-                Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 0, 480).Comes(.6f)),
-                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep), Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep))), "Pfff! All dark.").Or(Doing("bear", Pose.Drink), Doing("bear", Pose.SleepInBed)),
-            new QuestionPage("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, Mood.Evening, 1.3f,
+                AtAFire("drink", -690, Pose.Drink, "🧃"), AtAFire("eat", -230, Pose.Eat, "marshmallow"), AtAFire("put out", 230, Pose.Hold, "🪣", Pic("💦", 330, -110, 150)), AtAFire("sleep", 690, Pose.SitOnTheGround, "pillow")).Stays(), "Pfff! All dark.")
+                .Then(View(Place.CampSite, Mood.Night, 1.4f, Friend("bear", -230, Pose.Cheer, 1.3f, -400), BurntOut(260), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 30, 480).Comes(.6f))),
+            new QuestionPage("A blue light and a loud siren! What is it?", "emergency", View(Place.Street, Mood.Evening, 1.3f,
                 Other("bicycle", "🚲", -760, -220, 330),
-                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚜"),
+                Spot("emergency", 0, -190, 460, 420, AsOne(Pic("🚒", 0, -190, 460), Oval(-118, 0, 130, 120, "#8FD0FF88"), Oval(-118, -4, 54, 60, "#4FB4FF", "#1E6FE0")), Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚜"),
             new QuestionPage("Firefighters roll it up after work.", "hose", View(Place.Street, Mood.Night, 1.6f,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
@@ -377,8 +384,15 @@ public sealed partial class C11_L23 : Lesson
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are.").Or("🪜", "🪣"),
             new QuestionPage("They live in the forest, and they come to drink when nobody is looking.", "wildlife", View(Place.River, Mood.Evening, 1.4f,
                 Spot("cow", -680, Friend("🐄", -680, Pose.Stand, 1, -400)),
-                Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 430, Pose.Drink, 1.35f, -390), Friend("🦔", -210, Pose.Drink, .95f, -400)),
+                Spot("wildlife", 130, -110, 480, 580, AsOne(Friend("🦌", 180, Pose.Stand, 1, -390), Friend("🦔", -20, Pose.Stand, .62f, -400)),
                     Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch.").Or(Spot("dog", 0, Friend("🐕", 0, Pose.Stand, 1, -400))));
+    }
+
+    // Black logs in their ring of stones.
+    static Node BurntOut(float x)
+    {
+        Node[] ring = [.. Enumerable.Range(0, 10).Select(i => (i + .5f) * MathF.Tau / 10).Select(at => Pic("🪨", x + 210 * MathF.Cos(at), -310 + 55 * MathF.Sin(at), 110))];
+        return AsOne([.. ring[..5], .. new[] { -50, 60 }.Select((aside, i) => Pic(Dyed("🪵", "#4A4450"), x + aside, -275, 200).Turned(i == 0 ? 70 : 110)), .. ring[5..]]);
     }
 
     // Lies about, and can be dragged.
@@ -391,16 +405,16 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size, Node? Does)[] things =
+        (string Name, Sprite Picture, float X, float Y, float Size, Node? Does, string Says)[] things =
         [
-            ("wood", "🪵", -474, -280, 290, null),
-            ("bucket of water", "🪣", -158, -280, 290, Pic("💦", 240, 160, 480)),
-            ("newspaper", "📰", -790, -280, 280, null),
-            ("rain cloud", "🌧️", -770, 250, 350, Pic("🌧️", 240, 330, 560)),
-            ("hose", PictureOf("hose"), 158, -280, 300, Jet(-190, -20, 240, -90)),
-            ("wind", "blowing-cloud", -70, 390, 290, null),
-            ("sand", "sand", 474, -290, 310, Pic("sand", 240, 240, 420).Moves(240, 40, 0, .5f)),
-            ("watering can", "watering-can", 790, -280, 310, Pic("watering-can", 0, 240, 400)),
+            ("wood", "🪵", -474, -280, 290, null, ""),
+            ("bucket of water", "🪣", -158, -280, 290, Pic("💦", 240, 160, 480), "One more bucket!"),
+            ("newspaper", "📰", -790, -280, 280, null, ""),
+            ("rain cloud", "🌧️", -770, 250, 350, Pic("🌧️", 240, 330, 560), "Rain, at last!"),
+            ("hose", PictureOf("hose"), 158, -280, 300, Jet(-190, -20, 240, -90), "Here comes the hose!"),
+            ("wind", "blowing-cloud", -70, 390, 290, null, ""),
+            ("sand", "sand", 474, -290, 310, Pic("sand", 240, 240, 420).Moves(240, 40, 0, .5f), "Sand covers the fire!"),
+            ("watering can", "watering-can", 790, -280, 310, Pic("watering-can", 0, 240, 400), "The watering can helps, too!"),
         ];
         // What has come to the fire does its work there.
         Node[] helps = [.. things.Select(t => t.Does).OfType<Node>().Select(does => Later(does.Leaves(1.2f)))];
@@ -412,6 +426,7 @@ public sealed partial class C11_L23 : Lesson
             clipList = Spoken(opening, "bear"),
             answerTypeList = [.. Enumerable.Repeat(Item.ItemType.i1, 5)],
             wrongAudio = Spoken("Oh no, that feeds it!", "bear"),
+            replies = [.. things.Where(t => t.Does is not null).Select(t => "bear".Asks(t.Says, t.Name))],
         };
         // The smaller the fire, the more of them come back.
         Node[] back =
@@ -483,8 +498,8 @@ public sealed partial class C11_L23 : Lesson
                 new Instead { of = lit }, Fireman(-440, Pose.Water, 1.35f, -400), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Comes(.3f)),
             ToRead("put out", ["hose", "put out", "emergency", "match"], "Never leave a campfire! What must you do before you go?", null,
                 View(Place.CampSite, Mood.Evening, 1.3f, camp),
-                new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), Pic("🪵", 60, -290, 360), Pic("smoke", 60, 60, 520), Pic("💦", -130, 190, 300).Leaves(1)),
-            ToRead("hose", ["match", "hose", "put out", "emergency"], "The elephant has one on his face. The firefighters roll theirs up.", null,
+                new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), BurntOut(60), Pic("smoke", 60, 60, 520), Pic("💦", -130, 190, 300).Leaves(1)),
+            ToRead("hose", ["match", "hose", "put out", "emergency"], "The elephant's is his nose. The firefighters roll theirs up.", null,
                 View(Place.Street, Mood.Evening, 1.4f, two),
                 new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Comes(.2f)),
             ToRead("forest fire", ["wildlife", "put out", "hose", "forest fire"], "Owl saw the smoke from above. What was it?", null,
@@ -502,7 +517,7 @@ public sealed partial class C11_L23 : Lesson
                 View(Place.Forest, Mood.Day, 1.5f, Firs(-200, 480)),
                 Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),
             ToRead("put out", ["emergency", "put out", "hose", "wildlife"], "It's dark now, and the ashes are cold. What did I do?", null,
-                View(Place.CampSite, Mood.Night, 1.6f, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420)).Bare(Furnishing.Fire),
+                View(Place.CampSite, Mood.Night, 1.6f, dry, BurntOut(130), Pic("smoke", 130, 30, 420)).Bare(Furnishing.Fire),
                 new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
         return WithCounter(quiz, Page(Place.Hills, Mood.Evening,
             [

@@ -331,7 +331,7 @@ public sealed partial class C11_L24 : Lesson
                         Oval(-730, -400, 440, 100, "#BFE9FF", "#7CC7F0"), Friend("grandpa", -730, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy)),
                     Spot("sweep", 400, 10, 360, 800, AsOne(Says(330, 360, 1, Pic("🧹", 0, 0, 210)).Sized(.55f), Friend("mouse", 410, Pose.Sweep, 1.05f, -400))),
                     Spot("eat", 780, 10, 360, 800, AsOne(Says(730, 360, 1, Pic("🍦", -100, 0, 210), Pic("😋", 100, 0, 190)).Sized(.55f), Friend("fox", 790, Pose.Hold, 1.05f, -400, "🍦")))),
-                "Mei is melting like the ice, and so is Grandpa."),
+                "The ice has nearly gone, and Mei is still explaining!"),
             new("One of them only came to look. Who is the visitor?", "visitor",
                 View(Place.Museum, Mood.Day, 1.2f,
                     Spot("winner", -620, -20, 440, 760, Friend("fox", -620, Pose.Hold, 1.3f, -400, Prize)),
@@ -384,10 +384,13 @@ public sealed partial class C11_L24 : Lesson
             ("snail happy", "Bear: eleven seconds. That's the record!", Record()));
     }
 
+    // All bubbles are alike.
+    static Node Says(string name, float x, Node what, Node who) => Spot(name, x, -30, 400, 740, AsOne(Says(x, 330, 1, what).Sized(.68f), who));
+
     public Node V4()
     {
         Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300)),
-            grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), panda = Friend("panda", -480, Pose.Think, .9f, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), eater = Friend("panda", -700, Pose.Clap, 1.2f, -400), robot = Friend("robot", -740, Pose.Stand, 1.05f, -400);
+            fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), eater = Friend("panda", -700, Pose.Clap, 1.2f, -400), robot = Friend("robot", -740, Pose.Stand, 1.05f, -400);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
             new("\"One finger, please!\" What must Bear do?", "press",
                 View(Place.Laboratory, Mood.Evening, 1.3f, sign,
@@ -396,14 +399,13 @@ public sealed partial class C11_L24 : Lesson
                         new Instead { of = sign }, Friend("bear", -700, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised), Pic(RedButton, -540, 240, 260).Turned(180)),
                     Photo("lick", 710, Does("bear", Pose.Eat, RedButton))),
                 "Click! And now it's stuck to his finger."),
-            new("Who's explaining how a frog jumps?", "explain",
-                View(Place.Garden, Mood.Day, 1.4f, grandpa, panda,
-                    Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190)).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
-                        Friend("mei", 70, Pose.Jump, 1.1f, -330).Meant(), new Instead { of = grandpa }, Friend("grandpa", -760, Pose.Jump, .95f, -300).Meant().Feels(Feeling.Happy), new Instead { of = panda }, Friend("panda", -460, Pose.Jump, .9f, -330).Meant(),
-                        Friend("🐸", -205, Pose.Jump, .6f, -360).Meant()),
-                    Spot("sing", 400, -40, 320, 700, AsOne(Says(400, 360, 1, Pic("🎶", 0, 0, 190)).Sized(.6f), Friend("mouse", 400, Pose.Sing, 1.15f, -400))),
-                    Spot("sleep", 770, -60, 340, 640, AsOne(Says(770, 360, 1, Pic("💤", 0, 0, 190)).Sized(.6f), Friend("rabbit", 770, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep)))),
-                "Hop, hop! Now Grandpa understands it."),
+            new QuestionPage("Who's explaining how a frog jumps?", "explain",
+                View(Place.Garden, Mood.Day, 1.4f, Friend("grandpa", -860, Pose.Think, .7f, -400), Friend("panda", -630, Pose.Think, .65f, -400),
+                    Says("sing", 230, Pic("🎶", 0, 0, 190), Friend("mouse", 230, Pose.Sing, 1.25f, -400)),
+                    Says("explain", -220, AsOne(Pic("🐸", -120, -20, 150), Stroke("M-90 -60 Q0 -150 80 -60", 14, "#4F86E8"), Pic("🐸", 120, -20, 150)), Friend("mei", -220, Pose.Explain, .95f, -400)),
+                    Says("sleep", 690, Pic("💤", 0, 0, 190), Friend("rabbit", 690, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep))),
+                "Hop, hop! Now Grandpa understands it.")
+                .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("grandpa", -660, Pose.Jump, 1, -300).Meant().Feels(Feeling.Happy), Friend("panda", -240, Pose.Jump, .95f, -330).Meant(), Friend("mei", 250, Pose.Jump, 1.1f, -330).Meant(), Friend("🐸", 680, Pose.Jump, .9f, -330).Meant())),
             new("The winner gets it, and it's gold.", "first prize",
                 View(Place.SchoolYard, Mood.Evening, 1.3f, fox, Other("sponge", Dyed("🧽", "#5CA6F2"), -140, -230, 330),
                     Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", Dyed("🪣", "#FFD54A"), 740, -220, 330)),
@@ -435,13 +437,13 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Turned(90)),
                         Friend("bear", -150, Pose.Eat, .95f, -170, "🍯").Feels(Feeling.Yummy), Pic(GoldenSpoon, 90, 60, 400).Turned(-24), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F")))),
             ("<by=zarir>My [project] is about something secret.",
-                Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
+                Page(Place.Room, Friend("zarir", -420, Pose.Hush, 1.45f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
                 Page(Place.Laboratory,
                     Until(AsOne(Friend("zarir", -640, Pose.Hush, 1.2f, -400), Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
                         Friend("panda", 330, Pose.Stand, 1.3f, -470).Meant(), Pic("open-box", 330, -180, 620), Friend("fox", -190, Pose.Hush, 1.1f, -400), Friend("zarir", -640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))),
             ("<by=grandpa>Please [explain] it to me like a story.",
                 Page(Place.Library, Mood.Evening,
-                    Friend("owl", 480, Pose.Read, 1.3f, -400), Friend("zarir", -520, Pose.Head, 1.35f, -430),
+                    Friend("grandpa", 480, Pose.Read, 1.2f, -400), Friend("zarir", -520, Pose.Head, 1.35f, -430),
                     Pic("⚙️", -130, -260, 260), Pic("⚙️", 60, -310, 170), Pic("🔩", 180, -260, 150), Pic("🔔", -20, -110, 190), Pic("🔧", 150, -120, 170)),
                 // He holds the map, and she sees a bear in the same stars.
                 Page(Place.CampSite, Mood.Night,
@@ -470,7 +472,7 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
-        var scene = FillTheGaps(
+        var scene = FillTheGaps(new WordsComeBack(),
             ("I've lost six words among the flowers.",
                 Page(Place.Garden,
                 [
@@ -607,7 +609,7 @@ public sealed partial class C11_L24 : Lesson
             new("The cup is gone! Who's hiding behind the bush?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Bee(200, Pose.Eyes, 1.15f, -620), Pic("scenery/bush", 200, -230, 760), Friend("fox", -480, Pose.Hold, 1.15f, -400, "🔍")),
+                    Until(AsOne(Bee(200, Pose.Eyes, 1, -400), Pic("scenery/bush", 200, -230, 760), Friend("fox", -480, Pose.Hold, 1.15f, -400, "🔍")),
                         Pic("scenery/bush", 640, -230, 560), Bee(200, Pose.Eat, 1.4f, -400, "🍯", Feeling.Yummy), Friend("fox", -480, Pose.Shrug, 1.15f, -400)),
                     Trail(3))),
                 "Bear! He's got honey, but no cup."),
@@ -630,7 +632,7 @@ public sealed partial class C11_L24 : Lesson
             new("Ice cream drops and two black ears! Who is it?",
                 "panda",
                 Seen(Page(Place.Park, Mood.Evening,
-                    Until(AsOne(Friend("panda", 360, Pose.Stand, 1.15f, -520).Meant(), Pic("scenery/bush", 360, -190, 900), Friend("fox", -520, Pose.Ask, 1.2f, -400).FacingRight()),
+                    Until(AsOne(Friend("panda", 360, Pose.Stand, 1.1f, -390).Meant(), Pic("scenery/bush", 360, -190, 900), Friend("fox", -520, Pose.Ask, 1.2f, -400).FacingRight()),
                         Friend("panda", 360, Pose.Hold, 1.4f, -420, "🍦").Feels(Feeling.Shy), Friend("fox", -420, Pose.Point, 1.3f, -400).FacingRight()),
                     Trail(6))),
                 "Panda! What's under your ice cream?"),
@@ -673,7 +675,7 @@ public sealed partial class C11_L24 : Lesson
                 Friend("mei", 620, Pose.UseATelescope, .9f),
                 Friend("jun", -360, Pose.UseATelescope, 1.6f, -500))),
         // It has lost its way, and he lights it home.
-        ("How does a bee find home at night?",
+        ("How do bees get home at night?",
             Page(Place.Garden, Mood.Night,
                 Cut("M-250 60 L620 -95 L620 170 L-250 110Z", 0, "#FFF2B8C0", "#FFE27AA0").Shining(),
                 EmptyHive(660, 30, .75f),

@@ -19,7 +19,7 @@ public sealed partial class C11_L25
                     // Nobody gets past them.
                     Friend("rabbit", -410, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-60, 1.07f, -430), Friend("rabbit", -740, Pose.Cheer, .75f, -430))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("wear a scarf", "🧣"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 330, 240, 400)],
+                Acts(new(Place.Beach), [Landscape(Place.Bedroom, 1.3f, 0, 60), Sunburnt(Pose.Shoulders).Feels(Feeling.Worried)],
                     Sunburnt(Pose.Stand).Feels(Feeling.Happy).Behind(AsOne(Oval(0, 50, 200, 120, "#7A3A1028"), Pic("👒", 0, 192, 380)).Sized(1.35f), 0, 1), Pic("☀️", 330, 100, 520))),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("run away", Doing("fox", Pose.Run)), ("apologise", "💐"), ("laugh", "😂")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -640, Pose.Head, 1.25f, -430), Friend("mouse", -170, Pose.Cry, 1.3f, -430)],
@@ -53,17 +53,17 @@ public sealed partial class C11_L25
     // The bins are hungry, and whoever gets the right thing does something with it.
     static Node WhichBin()
     {
-        (string Name, Color Top, Color Bottom, Sprite Sign)[] bins =
+        (string Name, Color Top, Color Bottom)[] bins =
         [
-            ("paper", "#5AA7F2", "#2F6FC9", "📰"),
-            ("glass", "#62CF76", "#2F9A4A", Glass),
-            ("food", "#B98255", "#7C5232", "🍎"),
-            ("metal", "#FFD44F", "#E0A41F", SoupTin),
+            ("paper", "#5AA7F2", "#2F6FC9"),
+            ("glass", "#62CF76", "#2F9A4A"),
+            ("food", "#B98255", "#7C5232"),
+            ("metal", "#FFD44F", "#E0A41F"),
         ];
         // The lid is up, and what it eats sticks out of its mouth.
         Node Bin(int kind, float x, float y, float size, params IEnumerable<IPiece?> eats)
         {
-            var (name, top, bottom, sign) = bins[kind];
+            var (name, top, bottom) = bins[kind];
             return Group(name, x, y, 0, 0,
             [
                 Box(0, size, size * .8f, size * .52f, size * .1f, top.Lighter(.15f), bottom), Pic("👀", 0, size * 1.27f, size * .38f),
@@ -72,7 +72,7 @@ public sealed partial class C11_L25
                 .. new[] { -.26f, .26f }.Select(side => Oval(size * side, size * .04f, size * .16f, size * .16f, "#3A3F52")),
                 Cut($"M {Point(-size * .42f, 0)} L {Point(size * .42f, 0)} L {Point(size * .33f, size * .7f)} L {Point(-size * .33f, size * .7f)} Z", size * .06f, top, bottom).At(0, size * .76f),
                 Box(0, size * .74f, size * .9f, size * .09f, size * .04f, top.Lighter(.2f), top),
-                Panel("sign", 0, size * .38f, size * .72f, size * .42f, Color.White, Pic(sign, 0, size * .07f, size * .25f), Text(name, size * .14f, 0, -size * .12f, size * .7f, weight: 800)),
+                Panel("sign", 0, size * .38f, size * .72f, size * .34f, Color.White, Text(name, size * .2f, 0, 0, size * .7f, weight: 800)),
             ]);
         }
         float[] at = [-645, -215, 215, 645];
@@ -104,7 +104,7 @@ public sealed partial class C11_L25
                 Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", SoupTin, 3, 520,
                     // Empty tins are drums, too.
                     Robot(-330, Pose.Drum, 1.3f, -390), Pic(SoupTin, -760, -270, 330), Pic(Soup, 90, -250, 380)),
-                Put(4, "The parcel was in this flat cardboard.", "cardboard", FlatBox, 0, -450,
+                Put(4, "My parcel came in this cardboard box.", "cardboard", FlatBox, 0, -450,
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Turned(180), Pic("cardboard-rocket", 0, 0, 640)).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
         group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
@@ -140,7 +140,7 @@ public sealed partial class C11_L25
                     // The foam is all that he wears.
                     Cut("M -330 0 H 330 Q 310 230 190 250 H -190 Q -310 230 -330 0 Z", 24, "#FFFFFF", "#BFD3EA").At(-580, -160),
                     AsOne(Enumerable.Range(0, 7).Select(i => Oval(i * 92 - 856, -120 + i % 2 * 26, 150, 140, "#FFFFFF", "#D3E6F5")))), 60, Pic("👶", 290, 250, 230).Comes(.1f))))
-            .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
+            .Opens(("robot happy", "I've got wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Robot(-330, Pose.Cheer, 1.3f, -430).Dressed(front: Wires),
                 Pic("wire", 430, -180, 500))));
         // There is room for large letters.
@@ -159,16 +159,18 @@ public sealed partial class C11_L25
             const float screen = 290;
             var (body, lens) = word == "tongue" ? (-400, 160) : (-580, 230);
             var keys = new LetterKeys();
+            // What it is shows when the word is there.
+            var unknown = Text("?", 330, screen, 200, 300, color: "#6FD3F2", weight: 800);
             return View(place, 1.3f, 0, 60, who,
                 // One sees them without looking inside.
-                word is "skin" or "tongue" ? null : AsOne(Oval(body, at, lens, lens, "#FFF6D0B0").Edged(10, "#6FD3F2"), Pic(picture, body, at, lens * .7f).Shining()),
+                word is "skin" or "tongue" ? null : Oval(body, at, lens, lens, "#FFF6D0B0").Edged(10, "#6FD3F2"),
                 Cut(FormattableString.Invariant($"M {body + lens / 2} {-at} L -160 -385 L -160 135 Z"), 0, "#BFEFFF60"),
                 AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 270, 18, 240, 9, "#F2385F"), Oval(screen + side * 478, 385, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
                 Box(screen, 105, 900, 640, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 105, 840, 580, 66, "#23406F", "#122445"),
-                Pic("soft light", screen, 195, 560), Pic(picture, screen, word == "skin" ? 225 : 190, word == "skin" ? 500 : 370),
+                Pic("soft light", screen, 195, 560), unknown,
                 Group("letters", screen, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
                     Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
-                LeadsTo(then).At(screen, 0));
+                LeadsTo([new Instead { of = unknown }, word is "skin" or "tongue" ? null : Pic(picture, body - screen, at, lens * .7f).Shining(), Pic(picture, 0, word == "skin" ? 225 : 190, word == "skin" ? 500 : 370), .. then]).At(screen, 0));
         }
     }
 
@@ -238,7 +240,7 @@ public sealed partial class C11_L25
             Oval(0, 135, 252, 58, color, color.Darker(.1f)));
     }
 
-    // What needs a plug gets a flash.
+    // What needs a plug gets a flash, and what needs none shines.
     static Node Electricity()
     {
         // Everything stands where it is at home, as large as it is.
@@ -250,14 +252,14 @@ public sealed partial class C11_L25
             ("Bear wants light and a film. Which two need a plug?", new(Place.LivingRoom, Mood.Evening), "⚡", [Table(705, -430, 480, 240)],
                 [("television", "📺", 190, -130, 600), ("lamp", "lamp", 810, -25, 340), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 565, -75, 240)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
-            ("No electricity! Which two on the desk don't work?", new(Place.Room, Mood.Evening), "💤", [Table(250, -430, 1370, 250)],
-                [("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", Pencil, 160, -20, 330), ("notebook", "📓", 800, -20, 310)],
+            ("Which two on the desk work without electricity?", new(Place.Room, Mood.Evening), "✨", [Table(250, -430, 1370, 250)],
+                [("pencil", Pencil, 160, -20, 330), ("notebook", "📓", 800, -20, 310), ("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
             ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-400, -405), new(-500, -330), new(-495, -40)), Cord("#4A5270", 14, new(-400, -330), new(-700, -400), new(-870, -330), new(-865, -40))],
                 [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", Toothbrush, 500, 30, 330)],
                 AsOne(Friend("panda", -690, Pose.Cheer, 1, -430), AsOne(new[] { -865f, -495 }.Select(x => Pic("🔌", x, 15, 150))))),
-            ("I'm waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
-                [("traffic light", "traffic light red", -345, -80, 700), ("tram", Tram, 190, 0, 800), ("bicycle", "🚲", 735, -230, 440), ("bench", "bench", -700, -200, 560)],
+            ("I'm waiting in the street. Which two work without electricity?", new(Place.Street), "✨", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
+                [("bicycle", "🚲", 735, -230, 440), ("bench", "bench", -700, -200, 560), ("traffic light", "traffic light red", -345, -80, 700), ("tram", Tram, 190, 0, 800)],
                 Friend("owl", -660, Pose.Sit, .85f, -380)),
         ];
         var part = new TestTwoTapPart { m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")], tapDelay = 1.8f, correctDelay = 1.8f };
@@ -270,9 +272,11 @@ public sealed partial class C11_L25
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         // What is heavy hardly leaves the ground.
         static float Tilt(float size) => size > 500 ? 1.5f : 5;
+        // They stand before whatever is larger.
+        string[] depth = ["computer", "printer", "traffic light", "tram", "pencil", "notebook", "bicycle", "bench"];
         // Who sits on an answer isn't in its way.
         foreach (var a in asked) a.Who.Touchable = false;
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]), a.Where.Place))))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4).OrderBy(card => Array.FindIndex(depth, card.Name.Equals)), a.Who]), a.Where.Place))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
                     Robot(-130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),

@@ -76,7 +76,7 @@ public sealed partial class C11_L25
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 Steps("What makes the bottle go boom? The vinegar goes in last.", "Nice hat, Fox!", new(Place.Laboratory, Mood.Night), "#C0508A", 1,
                     (x, pose) => Friend("fox", x, pose, .82f, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
-                    [("bottle", Open, 460), ("baking soda", "baking-soda", 440), ("vinegar", Dyed("vinegar", "#C0392B"), 460), ("foam", Foaming, 440)],
+                    [("bottle", Open, 460), ("baking soda", "baking-soda", 440), ("vinegar", "vinegar", 460), ("foam", Foaming, 440)],
                     Alive(new(Place.Laboratory, Mood.Night),
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic(Foaming, 330, -70, 620).Grows(1.3f, .2f, 1),

@@ -56,9 +56,8 @@ public sealed partial class C11_L25 : Lesson
     /// <summary>Three of them stand in the scene beside whom it is about, and each has a light of its own.</summary>
     static Node Beside(string name, Sprite picture, int at, float ground)
     {
-        // What is flat is long, and what hangs is large.
-        var hangs = ground > 0;
-        var (size, up) = name == "ramp" ? (430, 70) : hangs ? (450, 0) : (335, 162);
+        // What is flat is long.
+        var (size, up) = name == "ramp" ? (430, 70) : (335, 162);
         var (x, y) = (BesideAt(at), ground + up);
         Node Light() => Pic("soft light", x, y, size + 130);
         Node Thing() => Pic(picture, x, y, size);
@@ -73,22 +72,18 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
             ("What makes Pip's feather as big as a forest?", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(330, -430, 1220, 210), Begun(0).Sized(1.4f).At(-130, -220), Friend("pip", -660, Pose.Hold, 1.5f, -430, Yellow)],
-                [Tool("light bulb", 0, -220), Tool("microscope", 1, -220), Tool("stopwatch", 2, -220)],
+                Bench(0),
+                [Tool("light bulb", 0), Tool("microscope", 1), Tool("stopwatch", 2)],
                 View(Place.Laboratory, Mood.Evening, 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("The stars are far away. What brings them near?", "telescope", "Good evening, Saturn!",
-                [
-                    Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
-                    AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130))),
-                    Friend("pip", -610, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Begun(1).Sized(1.5f).At(-140, -430),
-                ],
+                Bench(1),
                 [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(Place.Hills, Mood.Night, 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("My piano is too heavy. What pulls it up?", "pulley", "I can play again.",
-                [Landscape(Place.Street, 1.3f, 0, 60), House(Begun(2).Sized(.9f).At(200, -225), Friend("owl", -70, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)).At(-85, 0), Plank(150, 405, 560, 44), Pic(Piano, 110, -300, 440)],
-                [Tool("pulley", 0, 185), Tool("microscope", 1), Tool("light bulb", 2)],
+                Bench(2),
+                [Tool("pulley", 0), Tool("microscope", 1), Tool("light bulb", 2)],
                 View(Place.Street, 1.3f, 0, 60,
                     House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
                     // Bear goes down, and the piano goes up to her window.
@@ -98,7 +93,7 @@ public sealed partial class C11_L25 : Lesson
                     Plank(-20, 420, 1080, 44),
                     AsOne(new[] { -430f, 465 }.Select(x => AsOne(Oval(x, 410, 130, 130, "#F2545B", "#B8323C"), Oval(x, 410, 40, 40, "#FFE2A0")))))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().Sized(.9f).At(-70, 168), Begun(3).Sized(1.35f).At(-780, -430), Friend("snail", -300, Pose.Stand, 1.35f, -330).FacingRight().Feels(Feeling.Sad)],
+                Bench(3),
                 [Tool("telescope", 0), Tool("ramp", 1), Tool("stopwatch", 2)],
                 View(Place.Farm, Mood.Evening, 1.3f, 0, 60,
                     AsOne(
@@ -106,7 +101,7 @@ public sealed partial class C11_L25 : Lesson
                         Pic(Ramp, -95, -215, 860),
                         AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                [Landscape(Place.Playground, 1.3f, 0, 60), Friend("fox", -720, Pose.Run, 1.15f, -430).FacingRight(), Friend("rabbit", -340, Pose.Run, 1.15f, -430).FacingRight(), Begun(4).At(-10, -430)],
+                Bench(4),
                 [Tool("pulley", 1), Tool("stopwatch", 0), Tool("light bulb", 2)],
                 View(Place.Playground, Mood.Evening, 1.3f, 0, 260,
                     Box(0, -200, 1960, 700, 0, "#F2A084", "#C4513A"), AsOne(new[] { (140f, 8f), (60, 10), (-80, 15), (-320, 24) }.Select(lane => Box(0, lane.Item1, 1960, lane.Item2, 0, Color.White))),
@@ -127,11 +122,14 @@ public sealed partial class C11_L25 : Lesson
         static float Far(int row) => -140 + row * 36 + row * row * 3.5f;
         static float Near(int cell, int row) => (cell % 2 * 2 - 1) * (28 + row * 5);
 
-        static Node Tool(string name, int at, float ground = Ground)
+        static Node Tool(string name, int at)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
-            return Speaking(Beside(name, picture, at, ground), name, "owl");
+            return Speaking(Beside(name, picture, at, -220), name, "owl");
         }
+
+        // Only the question tells what a tool is for; where it is needed one sees then.
+        static Node[] Bench(int has) => [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(330, -430, 1220, 210), Begun(has).Sized(1.25f).At(-150, -220), Friend("pip", -660, Pose.Think, 1.4f, -430)];
 
         // She lives upstairs.
         static Node House(params Node[] upstairs) => AsOne(
@@ -197,7 +195,7 @@ public sealed partial class C11_L25 : Lesson
                     Friend("🐺", -640, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Cries),
                     Pic("💥", -330, 90, 220),
                     Pic("hedgehog-ball", -40, -130, 700)),
-                [("Why do trees grow?", "🌲"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
+                [("Why do hedgehogs sleep in winter?", "hedgehog-ball"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(Place.Forest, Mood.Evening, 1.4f, -200, 60,
                     AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90)).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
@@ -209,7 +207,7 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🦠", 90, 75, 170), Pic("🦠", -80, 130, 150), Pic("🦠", 20, -80, 130),
                     Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕"),
                     Pic("🦠", -700, -205, 120), Pic("🦠", -320, -195, 120)),
-                [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
+                [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because germs like pizza.", "🦠")], "Goodbye, germ! Down you go.",
                 Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -520, Pose.Wave, 1.35f, -430),
                     Box(260, -330, 190, 260, 30, "#F4F8FD", "#BCCADF"),
@@ -228,7 +226,7 @@ public sealed partial class C11_L25 : Lesson
                     Oval(-645, -70, 330, 36, "#FFA3CB", "#FF7FB4"),
                     Oval(-400, -385, 1060, 130, "#FFA3CB", "#FF7FB4"),
                     Friend("fox", -90, Pose.Hold, 1.4f, -400, "🔌").Feels(Feeling.Shy)),
-                [("Why must the fridge stay on?", "fridge"), ("Why must Fox stay at home?", "🏠")], [("Because Fox is a fox.", "🦊"), ("Because the ice cream will melt.", Dyed("🍦", "#FF8FC0"))], "The ice cream is cold again. So is the floor!",
+                [("Why must the fridge stay on?", "fridge"), ("Why must Fox stay at home?", "🏠")], [("Because ice cream is pink.", Dyed("🍦", "#FF8FC0")), ("Because ice cream melts.", Dyed("🍦", "#FF8FC0"))], "The ice cream is cold again. So is the floor!",
                 // What had melted is ice now.
                 Alive(new(Place.Kitchen, Mood.Evening),
                     Friend("fox", -560, Pose.Hold, 1.2f, -380, Dyed("🍦", "#FF8FC0")).Feels(Feeling.Yummy, .8f),
