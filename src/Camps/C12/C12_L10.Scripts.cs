@@ -80,13 +80,6 @@ public class C12_L10_V4 : PagesThenQuiz<MyData>
 {
     protected override float Silence => .5f;
 
-    // No line stays while nothing is told.
-    public override Steps ShowContent()
-    {
-        Player.ShowDescText("");
-        return base.ShowContent();
-    }
-
     public void Turn(Node cage)
     {
         if (L_idx != quiz) return;

@@ -42,6 +42,13 @@ public abstract class ToldPages<TPage> : PageByPage
 
     protected abstract Steps Tell(Node page);
 
+    /// <summary>The page goes, and its last line with it.</summary>
+    protected void Clear()
+    {
+        s_parent!.DestroyChildren();
+        Player.ShowDescText("");
+    }
+
     public override IEnumerable<string> Lacks()
     {
         if (data.Length == 0) yield return "pages in data";
@@ -53,9 +60,9 @@ public abstract class ToldPages<TPage> : PageByPage
     {
         Buttons(false);
         _audioSource.Stop();
-        s_parent!.DestroyChildren();
+        Clear();
         if (Silence > 0) yield return Silence;
-        yield return Run(Tell(s_parent.Brings(Look!)));
+        yield return Run(Tell(s_parent!.Brings(Look!)));
         if (Rest > 0) yield return Rest;
         Buttons(true);
     }

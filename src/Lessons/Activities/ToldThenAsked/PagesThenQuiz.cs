@@ -34,14 +34,10 @@ public abstract class PagesThenQuiz<TPage> : ToldPages<TPage> where TPage : Line
     {
         Buttons(false);
         _audioSource.Stop();
-        s_parent!.DestroyChildren();
+        Clear();
         if (Silence > 0) yield return Silence;
-        var page = s_parent.Brings(Look!);
-        if (L_idx == quiz)
-        {
-            Player.ShowDescText("");
-            yield break;
-        }
+        var page = s_parent!.Brings(Look!);
+        if (L_idx == quiz) yield break;
         if (L_idx < quiz) yield return Run(Tell(page));
         if (Page is LeadingPage { isAutoLoad: true }) Next();
         else Buttons(true);
