@@ -543,7 +543,7 @@ public sealed partial class C11_L02 : Lesson
             Other("umbrella", "☂️", -600, -190, 440),
             Spot("protect", 60, -110, 640, 580, Pic(Protect, 60, -110, 660),
                 Pic("hen laughs", 60, 10, 900), AsOne(new[] { -180f, -60, 230 }.Select(x => Pic("🐤", 60 + x, -310, 190))), Friend("fox", 165, Pose.SitOnTheGround, .5f, Feet).Comes(.4f)),
-            Spot("duck", 690, -230, 480, 380, AsOne(Pic("🦆", 610, -210, 360), AsOne(SideBySide(3, 100).Select(at => Pic("🐤", 850 + at * .7f, -330, 110)))))),
+            Spot("duck", 690, -230, 460, 380, AsOne(Pic("🦆", 600, -210, 340), AsOne(SideBySide(3, 74).Select(at => Pic("🐤", 810 + at, -330, 110)))))),
             "Mum is the best umbrella. Who is the fourth chick?"),
         new QuestionPage("He wags his tail, because he can see his friend.", "wag", View(Place.Garden, Mood.Day, 1.4f,
             Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),

@@ -17,8 +17,6 @@ public sealed partial class C11_L03
 
     static Node Eyes(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(x + side * size * .6f, y, size, size * 1.2f, Color.White), Oval(x + side * size * .6f, y, size * .45f, size * .6f, Color.Ink) }));
 
-    static Node Torch(float x, float y, float size) => Pic("🔦", x, y, size);
-
     static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180),
         AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
 

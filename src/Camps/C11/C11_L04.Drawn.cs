@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L04
 {
     const string Sheet = "piece of cardboard", Jar = "open jar", Bag = "brown paper bag", Bone = "fish bone", Core = "apple core", Shell = "empty eggshell", OldBread = "green bread",
-        HalfATicket = "half a ticket", TornLetter = "torn letter", InABin = "inside of a bin", BrokenJar = "broken jar", EmptyCan = "empty can";
+        HalfATicket = "half a ticket", TornLetter = "torn letter", InABin = "inside of a bin", EmptyCan = "empty can";
 
     /// <summary>Green, and with a cork: one sees that it is of glass.</summary>
     static readonly string Bottle = Dyed("vinegar", "#4DBB5F");
@@ -73,11 +73,6 @@ public sealed partial class C11_L04
             canvas.Restore();
             if (how[0] == "flowers")
                 foreach (var (flower, x, y, size) in new[] { ("🌸", 166, 130, 180), ("🌼", 348, 130, 190), ("🌺", 258, 84, 160) }) Drawn.PutAround(canvas, flower, x, y, size);
-        });
-        Sprite.Paint(BrokenJar, 512, canvas =>
-        {
-            Drawn.Part(canvas, $"{Jar}/empty", "M 0 512 V 330 L 110 260 L 180 350 L 250 250 L 330 340 L 400 270 L 512 350 V 512 Z");
-            Drawn.Fill(canvas, "M 20 500 L 60 400 L 110 500 Z M 400 500 L 470 410 L 500 500 Z M 300 210 L 360 120 L 400 230 Z M 150 220 L 130 110 L 220 170 Z", "#E4F6FFE0", "#8CC8E8E0");
         });
         Sprite.Paint(Bag, 512, (canvas, how) =>
         {

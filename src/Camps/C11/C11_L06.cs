@@ -252,14 +252,15 @@ public sealed partial class C11_L06 : Lesson
             Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
         static Node Water(string name, params IEnumerable<Node> over) =>
             Spot(name, 160, -130, 1000, 480, AsOne([Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, "#6CCBF7", "#2E93D8"), Pic("🦆", 160, -40, 330), .. over]));
+        static Node Shows(float x, int degrees) => AsOne(Pic($"thermometer {degrees}", x, -120, 560), Text($"{degrees}", 130, x, 220, 300, weight: 800));
         return AskOnPages(Place.Snow, "jun",
             new("The water in Mum's iron is hot. What does it turn into?", "steam", View(Place.LivingRoom, Mood.Day, 1.5f,
                 steamy, Plank(-230, -270, 330, 50, "#F7C9D6"), Box(-320, -360, 30, 160, 10, "#9FB1C9"), Box(-140, -360, 30, 160, 10, "#9FB1C9"), Iron(-230, -240, .4f),
                 Other("drops", "💦", 120, -230, 340), Spot("steam", 440, -200, 340, 400, Vapour(440, -340, .6f), Group("cloud", 300, 130, 0, 0, Cloud(1.5f)).Bobs(0, 30, .2f)), Other("ice", "🧊", 770, -230, 330))
                 , "Pfff! Its water turns into steam. And the steam has a hat!"),
             new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f,
-                Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -300, -220, 430)),
-                Other("spoon", "🥄", 410, -220, 360), Other("brick", "🧱", 740, -240, 330)), "Milk, juice and rain are liquid."),
+                Spot("liquid", -160, -110, 440, 560, Pic("🥛", -160, -120, 540), Pic("🥛", -160, -120, 540), Group("drop", -160, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -560, -220, 430)),
+                Other("spoon", "🥄", 290, -220, 360), Other("brick", "🧱", 690, -240, 330)), "Milk, juice and rain are liquid."),
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, Mood.Day, 1.4f,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
                 Other("milk", "🥛", -230, -210, 360),
@@ -270,8 +271,8 @@ public sealed partial class C11_L06 : Lesson
                     Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f))), "When lakes freeze, ducks must walk.").Or(Water("melt"), Water("boil", Vapour(-150, -60, .8f), Vapour(470, -60, .8f))),
             new QuestionPage("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, Mood.Day, 1.4f,
                 thin,
-                Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680), Pic("thermometer 9", 60, -60, 680), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
-                Spot("below zero", 430, -60, 340, 680, Pic("thermometer -15", 430, -60, 680)), Spot("zero", 790, -60, 340, 680, Pic("thermometer 0", 790, -60, 680))), "Yes, above zero. Where are my rubber boots?"),
+                Spot("above zero", 60, -60, 340, 680, Shows(60, 5), Shows(60, 9), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("below zero", 430, -60, 340, 680, Shows(430, -15)), Spot("zero", 790, -60, 340, 680, Shows(790, 0))), "Yes, above zero. Where are my rubber boots?"),
             new QuestionPage("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, Mood.Day, 1.5f,
                 Pic("☀️", 620, 320, 300),
                 Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f))), "He's melting! Goodbye for now, Snowman!").Or(
