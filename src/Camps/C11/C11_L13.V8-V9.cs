@@ -31,7 +31,7 @@ public sealed partial class C11_L13
             sneezes = Friend("panda", -560, Pose.Ask, 1.2f, Feet),
             soapy = Friend("rabbit", -580, Pose.Shrug, 1.1f, Feet),
             hungry = Fox(Pose.Beg), runny = Friend("owl", -580, Pose.Think, 1.15f, Feet),
-            tickled = Friend("owl", -680, Pose.Hold, 1.15f, Feet, "🪶"),
+            tickled = Friend("owl", -680, Pose.Think, 1.15f, Feet),
             hat = Friend("bear", -640, Pose.Stand, 1.15f, Feet, wears: "🎩");
         var quiz = AskOnPages(Place.Sea, "mouse",
             new QuestionPage("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, dirty,

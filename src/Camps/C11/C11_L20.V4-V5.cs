@@ -49,8 +49,8 @@ public sealed partial class C11_L20
             window, carl, Other("for everybody", "📣", -440, -220, 360),
             Spot("private", 700, -220, 360, 360, Pic(Private, 700, -220, 360), new Instead { of = window }, new Instead { of = carl }, Window(120, closes: true), Pic("🔒", 120, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))).Stays(), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, Mood.Evening, 1.6f,
-            Spot("sleep", 0, Friend("mei", 0, Pose.Think, 1.1f, -330)),
-            Spot("search", 600, -60, 440, 640, Friend("mei", 600, Pose.Hold, 1.1f, -330, Search), new Instead { of = cat }, Friend("mei", 600, Pose.Laugh, 1.1f, -330), Friend("🐈", 300, Pose.Sit, .85f, -410), Pic("🪽", 200, -100, 200).Moves(110, -320, .1f, .5f), Pic("🪽", 400, -100, 200).Moves(480, -320, .3f, .5f)),
+            Spot("sleep", 600, Friend("mei", 600, Pose.Think, 1.1f, -330)),
+            Spot("search", 0, -60, 440, 640, Friend("mei", 0, Pose.Hold, 1.1f, -330, Search), new Instead { of = cat }, Friend("mei", 0, Pose.Laugh, 1.1f, -330), Friend("🐈", 300, Pose.Sit, .85f, -410), Pic("🪽", 200, -100, 200).Moves(110, -320, .1f, .5f), Pic("🪽", 400, -100, 200).Moves(480, -320, .3f, .5f)),
             Spot("sing", -600, Friend("mei", -600, Pose.Sing, 1.1f, -330)), cat).Stays(), "She checked. Somebody had glued the wings on!"))
         .LooksFirst(
             ([("zarir", "Jun, a message! \"Hi! Where do you live?\"")],
