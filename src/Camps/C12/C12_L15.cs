@@ -104,7 +104,7 @@ public sealed partial class C12_L15 : Lesson
         ]);
         Sprite.Paint(SpoonsShadow, () => [Oval(-40, -130, 480, 150, Color.Black), Pic("🥄", 60, 40, 430)]);
         // One sees the light through the trees that were cut out.
-        Sprite.Paint(PrintsShadow, () => [.. new[] { -150f, 150 }.Select(x => Cut("M -130 -190 H 130 V 190 H -130 Z M -18 140 H 18 V 30 A 85 85 0 1 0 -18 30 Z", 0, Color.Black).At(x, 0))]);
+        Sprite.Paint(PrintsShadow, () => [.. new[] { -150f, 150 }.Select(x => Cut("M -130 -190 H 130 V 190 H -130 Z M -20 150 H 20 V 50 C 120 70 130 -50 75 -65 C 65 -150 -65 -150 -75 -65 C -130 -50 -120 70 -20 50 Z", 0, Color.Black).At(x, 0))]);
         Sprite.Paint(Way, () =>
         [
             Cut("M -280 -200 Q 0 -230 280 -200 Q 260 0 280 200 Q 0 180 -280 200 Q -260 0 -280 -200 Z", 10, "#F6DDA6", "#E5BD78"),

@@ -80,7 +80,7 @@ public sealed partial class C12_L18 : Lesson
             Pic(FiveBalls, 190, 0, 580),
         ]);
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
-        Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
+        Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, -110, 390), Oval(140, -265, 330, 70, "#8ED4FA", "#58B6EE")]);
         Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Knees, 1.05f, -290).Feels(Feeling.Worried), Pic("🎤", 200, -60, 260)]);
         Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Hold, .95f, -290, "🥇").Feels(Feeling.Proud)]);
         Sprite.Paint(NotAfraid, () => [Friend("pip", 0, Pose.Hold, 1.05f, -290, "🕷️").Feels(Feeling.Happy)]);
