@@ -19,6 +19,9 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     // Where each card was in its frame.
     readonly Dictionary<Node, Vector2> before = [];
 
+    // The question that asked for it.
+    readonly Dictionary<Node, int> found = [];
+
     /// <summary>For cards that lie in the first places already.</summary>
     public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4, params string[] beside) =>
         Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, beside = beside, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
@@ -29,9 +32,10 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     public void SetOut(Node[] right, int asked)
     {
         int[] meant = beside.ElementAtOrDefault(asked) is { Length: > 0 } ? [.. beside[asked].Split(',').Select(int.Parse)] : [];
-        // Each time others, and nobody finds the right one where the last one was.
+        foreach (var card in right) found[card] = asked;
+        // Each time others, and nobody finds the right one where the last one was. What hasn't been found yet could be right, too.
         // What has been brought somewhere comes back only where the last ones would be left alone.
-        var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
+        var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => found.GetValueOrDefault(card, asked) < asked).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
         foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length, lot)), card);
         foreach (var card in cards)
