@@ -230,7 +230,7 @@ public sealed partial class C11_L19
 
     public Node V6()
     {
-        var scene = FillTheGaps(new WordsComeBack(),
+        var scene = FillTheGaps(
             ("Oh no! My cookbook has lost its words.", View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
             "Bring them back, and I can cook!",
             ("A [spoonful] of honey, please!", View(Place.Forest, Mood.Day, 1.3f, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),

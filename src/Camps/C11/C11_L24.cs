@@ -472,7 +472,7 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
-        var scene = FillTheGaps(new WordsComeBack(),
+        var scene = FillTheGaps(
             ("I've lost six words among the flowers.",
                 Page(Place.Garden,
                 [

@@ -79,6 +79,12 @@ public class GapQuizPart : IntroPart
     protected virtual void Ask()
     {
         quizItemsList.ShowOnly(quizNum);
+        // Words that have been used come back, so the last one isn't all that is left.
+        foreach (var word in quizPanel!.AllBelow<DraggableItem>().Where(word => word.isRightDropped))
+        {
+            word.isRightDropped = false;
+            word.Node.Show();
+        }
         answerText?.Text = "";
         // Each sentence has a gap of its own.
         placeholderText = quizItemsList[quizNum].AllBelow<InventorySlot>().FirstOrDefault()?.Node.Child("text")?.Get<Label>();
