@@ -49,7 +49,7 @@ public sealed partial class C8_L13
             At(new(Place.Sea, Mood.Evening), [], 60, Bought(4),
                 Friend("fox", 760, Pose.Jump, 1, -60).Moves(780, -160, .8f, 2), Friend("bear", 430, Pose.Jump, 1.1f, -110).Moves(440, -230, .8f, 2),
                 Friend("mei", 60, Pose.Jump, 1.3f, -200).Moves(50, -330, .8f, 2))),
-        ([("fox", "Wait for us!")],
+        ([("fox", "Wait for me!")],
             OnSea(new(Place.Sea, Mood.Evening), -170, Boat(480, -20, 760, [Pic(DuckFlag, 270, 140, 260), AsOne(Bought(4)).Sized(.42f)]).Moves(700, 10, .2f, 4),
                 // The pan is his boat, and the bread is for rowing.
                 Oval(-330, -230, 860, 130, "#2B2F45"),

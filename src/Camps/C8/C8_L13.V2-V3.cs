@@ -21,7 +21,7 @@ public sealed partial class C8_L13
             ToRead("The wind was good, and the sea was blue. So we [sailed].", "walked, slept, flew", "We sailed over a whale. Good morning!",
                 OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420), Pic(Sailed, -150, 20, 860).Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
                 .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150), Pic(Sailed, -60, -100, 640).Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
-            ToRead("It was flying from our mast. Who has eaten our [flag]?", "map, bread, sail", "The goat ate our flag.",
+            ToRead("It was flying from our mast. Who has eaten our [flag]?", "map, bread, lunch", "The goat ate our flag.",
                 View(Place.Beach, Mood.Day, 1.3f, Box(-560, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Eat, 1.4f, -400).Feels(Feeling.Yummy)))
                 .Then(View(Place.Beach, Mood.Day, 1.6f, Box(-640, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Hold, 2, -560, Bitten).Feels(Feeling.Yummy))),
             There("I can see pizza and a green, white and red flag! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", new(Place.Market), Pose.UseATelescope, Italy,
@@ -95,7 +95,7 @@ public sealed partial class C8_L13
                 {
                 ("", "Our flag has a duck on it.",
                     View(Place.ShipDeck, Mood.Evening, 1.2f, Pic(DuckFlag, 300, 60, 900).Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
-                ("", "<by=mouse>Bear and I sailed without a map.",
+                ("", "<by=mei>Bear and I sailed without a map.",
                     OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Moves(380, 20, .2f, 3), Waves(Mood.Day),
                         Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Does(Pose.Shout, 2.6f))),
                 ("", "There were three boats in the harbour.",

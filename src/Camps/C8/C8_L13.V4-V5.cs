@@ -57,13 +57,13 @@ public sealed partial class C8_L13
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("mei", -100, Pose.Listen, 1.4f, -430).FacingRight(), Pic("🐚", 185, 110, 250), Pic("🎵", 460, 260, 230)),
                 Page(Place.Bathroom, Pic("🐚", 100, 0, 860).Floating(), Friend("🦀", 100, Pose.Cheer, .8f, -400), Stands("mei", -560, Pose.Head).Feels(Feeling.Surprised))),
         ],
-        ("Grandma came too late. Now it's only water.", "ice cream", "Look for Grandma."),
+        ("She came too late. Now it's only water.", "ice cream", "Look for Grandma."),
         ("Fox and Cat are asleep on it.", "carpet", "It's red, and it's on the floor."),
         ("Mouse sat down in it, and now she's eating it.", "pretzel", "Look for Mouse."),
         ("Fox threw it away. Oh no, here it comes again!", "boomerang", "Fox is falling down."),
         ("I made wind with it. Where's my hat?", "fan", "It's red, and it's in my hand."),
         ("Open the big one, and a small one comes out.", "doll", "They're both wearing red."),
-        ("Bear played it, and Crab danced.", "drum", "Look for Bear."),
+        ("He played it, and two friends danced.", "drum", "Look for Bear."),
         ("Mei heard the sea in it. But who lives there?", "shell", "Crab lives in it."));
 
     // Their album: four photos of it lie open with each question.
@@ -74,7 +74,7 @@ public sealed partial class C8_L13
         var shoe = Pic(Dyed("👟", "#C9503F"), 450, -200, 430);
         (string Name, string Line, Node Page)[] things =
         [
-            ("mountain", "In Japan we saw a white mountain.",
+            ("mountain", "In Japan we saw a mountain with snow on top.",
                 View(Place.Mountains, Mood.Evening, 1.2f, Pic("🏔️", 260, 10, 900), Then(Pic("woolly-hat", 199, 800, 330).Moves(199, 330, .1f, .7f)), Stands("panda", -500, Pose.PointUp))),
             ("sushi", "We ate fish with chopsticks.",
                 View(Place.Restaurant, Mood.Evening, 1.3f, Friend("mei", -330, Pose.Eat, 1.6f, -560, "🍣"), Near("table", 420, -290, 860), Pic("🍣", 330, 80, 360), Pic("🥢", 620, 80, 340))),
@@ -99,7 +99,7 @@ public sealed partial class C8_L13
                 Then(new Instead { of = shoe }, Pic(Dyed("👟", "#C9503F"), 450, 300, 430).Moves(-150, 190, .1f, .7f)))),
             ("castle", "In Germany we saw a castle on a hill.",
                 View(Place.Hills, Mood.Evening, 1.2f, Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640), Stands("rabbit", -600, Pose.PointUp))),
-            ("sausage", "Fox and Bear ate a long sausage.",
+            ("sausage", "Fox and Bear ate a very big hot dog.",
                 Page(Place.Market, Mood.Night, Friend("fox", -600, Pose.Explain, 1.3f, -430).FacingRight().Feels(Feeling.Yummy),
                 Friend("bear", 600, Pose.Explain, 1.3f, -430).Feels(Feeling.Yummy), Pic("🌭", 0, -60, 900).Turned(-45).Floating())),
             ("clock", "Rabbit's clock went cuckoo at night.",
@@ -108,12 +108,12 @@ public sealed partial class C8_L13
         ];
         (string Line, string Answer, string Found)[] asked =
         [
-            ("Panda saw it in Japan. It was high and white.", "mountain", "It was cold, so it got a hat."),
-            ("Snail bought two, but she only has one foot.", "shoes", "One is a hat now!"),
+            ("We saw it in Japan. It was high, and its top was white.", "mountain", "It was cold, so it got a hat."),
+            ("She bought two, but she only has one foot.", "shoes", "One is a hat now!"),
             ("I ate this for breakfast in France.", "croissant", "It looked like the moon, and a cow jumped over it!"),
-            ("There was water in the street, so Bear rowed to the shops.", "boat", "The fish went shopping, too."),
-            ("It was night, and Rabbit couldn't sleep.", "clock", "It was four o'clock. Four birds said cuckoo!"),
-            ("Mei bought this green tree for the wall.", "picture", "And then an apple fell out of it!"),
+            ("There was water in the street, so he rowed to the shops.", "boat", "The fish went shopping, too."),
+            ("It was night, and she couldn't sleep.", "clock", "It was four o'clock. Four birds said cuckoo!"),
+            ("She bought this green tree for the wall.", "picture", "And then an apple fell out of it!"),
         ];
         var part = new C8_L13_V5
         {

@@ -266,8 +266,8 @@ public sealed partial class C8_L16 : Lesson
         Page(Place.Garden, Lemonade(220, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: Shoe)),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
         Page(Place.Garden, Mood.Evening, Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
-        Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
-        Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
+        Page(Place.Theatre, Scenic.Box(50, 60, 860, 420, 20, "#F4F7FF", "#C9D3E8"), Pic("🦖", -290, 90, 200), Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
+        Page(Place.Snow, Friend("fox", 0, Pose.Hold, .8f, holds: "🧤").Feels(Feeling.Worried), Pic("🧤", 290, -190, 90)),
         Page(Place.Park, AsOne(Friend("🐕", 170, Pose.Jump, .95f).FacingRight(), Pic("🌭", 335, 0, 150)), Friend("mei", -160, Pose.Run, .75f).FacingRight())
     ],
     [
@@ -277,7 +277,7 @@ public sealed partial class C8_L16 : Lesson
         View(Place.Street, Mood.Day, 1.3f, Gown("rabbit", -175, Pink, .95f), Gown("pip", 175, Gold, 1), Pic("🪞", 0, 60, 230).Wobbles(10, .3f).Wobbles(10, .9f)),
         View(Place.Castle, Mood.Day, 1.3f, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Comes(.4f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
-        View(Place.Snow, Mood.Evening, 1.3f, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
+        View(Place.Snow, Mood.Evening, 1.3f, Friend("fox", -90, Pose.Hold, 1.15f, -400, "🧤").Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, Mood.Evening, 1.3f, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
             Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 900, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
@@ -349,7 +349,7 @@ public sealed partial class C8_L16 : Lesson
                 "What did she leave on the stairs?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
             (Page(Place.Castle, Mood.Evening, Remembers(Pose.Wave)),
                 Page(Place.Castle, Mood.Night, Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
-                "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
+                "What told her it was time to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
             (Page(Place.Kitchen, Mood.Evening, Remembers(Pose.Cheer)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
                 "Who made it all?", "fairy", "Achoo! Yes, it was me.", "It was the fairy. Achoo!"),
@@ -390,14 +390,14 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Castle, Mood.Night, Belfry(430), Pic(Talks, -330, -130, 560).Hops(.3f).Hops(1.1f)),
                 Page(Place.Castle, Mood.Night, Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
-                "danced, waited",
+                "swam, flew",
                 Page(Place.Castle, Mood.Night,
                     Stairs(),
-                    Gown("mei", -560, Blue, 1.15f, pose: Pose.Run),
-                    Pic(Talks, -160, -130, 430).Moves(0, 160, .4f, .4f).Moves(180, -90, .8f, .4f)),
+                    Gown("mei", -60, Blue, 1.1f, -260, Pose.Run, Feeling.Scared),
+                    Pic(Talks, 240, -130, 400).Moves(400, 160, .4f, .4f).Moves(560, -130, .8f, .4f)),
                 Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", -124, -108, 300), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
-                "wore, washed",
+                "rang, danced",
                 Page(Place.Night, Pic(Talks, -60, -110, 640), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
                 Page(Place.Night, Friend("mouse", -120, Pose.Cheer, 1, 10).Meant(), Pic(Talks, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f)))).WithGlowingGaps();
     }
@@ -435,7 +435,7 @@ public sealed partial class C8_L16 : Lesson
             ("magic lamp", "magic-lamp", "Somebody lived in this lamp.",
                 Page(Place.Castle, Mood.Night, Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170), Pic("🪟", 130, -200, 130), Pic("smoke", 330, 260, 330))),
             ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\"",
-                Page(Place.Garden, Mood.Evening, Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Comes(.2f + i * .3f))))),
+                Page(Place.Garden, Mood.Evening, Pic("🧞‍♂️", -320, 130, 760).Floating().Bobs(0, 30, .2f), Pic("☁️", -320, -260, 700).Floating(), Pic("☁️", 10, -290, 260).Floating(), Pic("magic-lamp", 290, -260, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Comes(.2f + i * .3f))))),
         ];
         return Duel(
             new C8_L16_V7(),
@@ -462,10 +462,10 @@ public sealed partial class C8_L16 : Lesson
             ("She ran down, and down, and down.", "On what?", "stairs", Doing("mei", Pose.Run)),
             ("It was a present from the fairy.", "It was blue, and it had pockets.", "dress", "🎁"),
             ("She lost one on the way.", "You can look through it.", "glass shoe", "👣"),
-            ("They came home at two.", "\"Who is that girl?\" they asked.", "stepsisters", "clock 2:00"),
+            ("They came home at two.", "\"Who was that girl?\" they asked.", "stepsisters", "clock 2:00"),
             ("She danced with him.", "His feet were very big.", "prince", "🎶"),
             ("It came to the door with six horses.", "It's empty now.", "coach", "🐎"),
-            ("The morning after, it lay in the garden.", "What a lovely soup!", "pumpkin", "🍲"),
+            ("The morning after, it lay in the garden.", "Last night it was a coach!", "pumpkin", "🍲"),
             ("It was a horse for one night.", "It still dreams of hay.", "mouse", "💤"),
             ("She came down the chimney.", "Achoo!", "fairy", "🧱"),
         ];
@@ -483,8 +483,8 @@ public sealed partial class C8_L16 : Lesson
             Page(Place.Bedroom, Mood.Night, Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
             Ballroom(Gown("mei", -100, Blue, 1.25f, feels: Feeling.Surprised)),
             Page(Place.Garden, Mood.Evening, Ella(-100, Pose.Wave, 1.25f)),
-            Page(Place.Garden, Friend("mouse", -100, Pose.Hold, 1.6f, holds: "🥄").Feels(Feeling.Hungry)),
-            Page(Place.Farm, Mood.Night, Pic("💭", -100, 100, 700), Pic("🌾", -105, 150, 330)),
+            Page(Place.Garden, Friend("mouse", -100, Pose.Shrug, 1.6f).Feels(Feeling.Surprised)),
+            Page(Place.Farm, Mood.Night, Pic("💭", -100, 100, 700), Pic("💤", -105, 150, 330)),
             Page(Place.LivingRoom, Fireplace(-160)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
@@ -502,14 +502,14 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Farm, Mood.Night, Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380)),
             ],
-            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("owl", "Cake for everybody at the ball!");
+            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("owl", "Achoo! Cake for everybody!");
         // The questions are asked where it happened, with four cards at the side.
         scene["QuizPanel"].Opacity = 0;
         foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .46f;
         var few = scene.Below<AFewAtATime>()!;
         few.places = [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))];
         // Whoever did it lies among others who may have done it, and a thing among things.
-        few.now = ["5,2,4,0", "0,6,1,7", "1,0,9,8", "9,1,0,2", "3,5,6,4", "5,3,4,6", "8,6,0,1", "1,8,9,0", "0,8,5,6", "4,6,3,5"];
+        few.now = ["5,2,4,0", "0,6,1,7", "1,0,9,8", "9,1,0,2", "3,5,6,4", "5,3,4,6", "8,6,0,1", "1,8,9,0", "3,4,5,6", "4,6,3,5"];
         scene["growing"].Position = new(-868, -440);
         scene.Add(WithEachQuestion(places).Fill(), 0);
         return scene;

@@ -34,25 +34,25 @@ public sealed partial class C8_L17
             Daddy(130, Pose.Stand, 1.1f, -345).Feels(Feeling.Surprised), Mummy(-160, Pose.Stand, 1.1f, -350).Feels(Feeling.Surprised), Baby(-10, Pose.Stand, .95f, -360)));
 
     // The bed in which she sleeps afterwards.
-    static Node EmptyBed(float x) => AsOne(Pic("scenery/wooden bed", x, -170, 900).Floating(), Pic("scenery/blanket", x + 190, -160, 420));
+    static Node EmptyBed(float x) => AsOne(Pic("scenery/wooden bed", 0, 0, 900).Floating(), Pic("scenery/blanket", 190, 10, 420)).Sized(.65f).At(x, -220);
 
     static Node WhatMouseSaw()
     {
-        Node small = Baby(-600, Pose.Stand, 1.35f, -400);
+        Node small = Baby(-270, Pose.Stand, 1.35f, -400);
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
-                Spot("bath", "🛁", -620, -190, 560), Spot("bed", 90, -150, 760, 560, EmptyBed(90), Goldilocks(90, Pose.SleepInBed, 1.3f, -370)), Spot("table", "table", 690, -240, 420)).Bare(), "Shh! She's dreaming of porridge."),
+                Spot("sofa", "🛋️", -620, -180, 560), Spot("bed", 0, -200, 600, 440, EmptyBed(0), Goldilocks(0, Pose.SleepInBed, 1.05f, -370)), Spot("armchair", Chair, 620, -170, 460)).Bare(), "Shh! She's dreaming of porridge."),
             new("She sat on something small and brown, and it went crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big bowl, not the middle one! Which one did she finish?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
                 Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300))), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,
-                Spot("girl", -330, -170, 620, 440, InBabysBed(-330, -380, 1)),
+                Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.2f, -380)),
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
                 Spot("cat", 690, -230, 400, 340, Friend("🐈", 690, Pose.Sleep, .9f, -380).Feels(Feeling.Asleep))).Bare(), "It was better than television!"),
-            new("His bowl and his chair were gone. Who was sad?", "baby bear", View(Place.Forest, 1.2f, 0, 60,
-                small, Spot("baby bear", -600, -110, 420, 560, AsOne(), new Instead { of = small }, Baby(-660, Pose.Cheer, 1.35f, -400), Goldilocks(-250, Pose.Hold, 1, -400, Porridge)),
+            new("Who had no porridge and no chair?", "baby bear", View(Place.Forest, 1.2f, 0, 60,
+                small, Spot("baby bear", -270, -110, 420, 560, AsOne(), new Instead { of = small }, Baby(-660, Pose.Cheer, 1.35f, -400), Goldilocks(-250, Pose.Hold, 1, -400, Porridge)),
                 Spot("mummy", 170, -90, 400, 640, Mummy(170, Pose.Stand, 1.35f, -400)), Spot("daddy", 620, 0, 480, 800, Daddy(620, Pose.Stand, 1.35f, -400))), "Now he has a new friend, and she brought porridge."),
             new("The door was full of bears. How did she get out?", "window", View(Place.Bedroom, 1.2f, 0, 60,
                 FullDoor(-620), Spot("hole", -90, -160, 300, 400, Hole(-90, Friend("mouse", 0, Pose.Point, .9f, -200).FacingRight())),

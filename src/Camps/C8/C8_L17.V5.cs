@@ -12,7 +12,8 @@ public sealed partial class C8_L17
                 ("mum", "Mine is too cold!", AtBreakfast(Place.Snow, Mummy(-330, Pose.Shoulders, 1.7f, -500).Feels(Feeling.Worried).Trembles(.3f), Cold, 540)),
                 ("jun", "And mine is just right!", AtBreakfast(Place.Garden, Baby(-330, Pose.Hold, 1.9f, -400, "🥄").Feels(Feeling.Yummy), Right, 440)),
             ],
-            [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦"), ("scarf", "🧣")],
+            [("ice", "🧊"), ("fire", "🔥"), ("armchair", Chair), ("chair", SmallChair), ("honey", "🍯"), ("cake", "🍰"), ("headphones", "🎧"), ("teddy", "🧸"), ("torch", "🔦"), ("scarf", "🧣"),
+                ("bed", "🛏️"), ("table", "table"), ("apple", "🍎"), ("sandwich", "🥪"), ("sunglasses", "🕶️"), ("boots", "👢"), ("umbrella", "☂️"), ("map", "🗺️")],
             Breakfast(), Chairs(), Picnic(), Night(), Camp()).Aside();
 
         static Node AtBreakfast(Place place, Node bear, string bowl, float size) => View(place, 1.4f, 0, 60, bear, TableEdge(Edge, "#FFC58A"), OnTheTable(bowl, 400, size));
@@ -20,17 +21,17 @@ public sealed partial class C8_L17
         static Lacking Breakfast()
         {
             // Both bowls look the same: one has to hear what is wrong.
-            Node mum = Mummy(-50, Pose.Mouth, size, -350).Feels(Feeling.Surprised), child = Baby(460, Pose.Shoulders, size, -290).Feels(Feeling.Surprised),
-                hot = OnTheTable(Porridge, -50, 320), cold = OnTheTable(Porridge, 460, 250);
-            return new(Landscape(Place.Kitchen, 1.4f, 0, 60), Daddy(-710, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy), mum, child, TableEdge(Edge, "#FFC58A"), OnTheTable("plain-bowl", -710, 380), hot, cold)
+            Node dad = Daddy(-690, Pose.Shoulders, size, -460).Feels(Feeling.Surprised), mum = Mummy(-50, Pose.Shoulders, size, -350).Feels(Feeling.Surprised),
+                hot = OnTheTable(Porridge, -690, 380), cold = OnTheTable(Porridge, -50, 320);
+            return new(Landscape(Place.Kitchen, 1.4f, 0, 60), dad, mum, Baby(460, Pose.Hold, size, -290, "🥄").Feels(Feeling.Yummy), TableEdge(Edge, "#FFC58A"), hot, cold, OnTheTable("plain-bowl", 460, 250))
             {
-                Asks = ("mum", "Ouch! My porridge is too hot!"),
+                Asks = ("dad", "Ouch! My porridge is too hot!"),
                 Answers =
                 [
-                    new("ice", Wanted("ice for Mummy", -50, -255, 330, [mum, hot], BehindTheTable(Mummy(-50, Pose.Hold, size, -350, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -50, 320), Pic("🧊", 0, -205, 100)),
-                        ("mum", "Ahh! Now it's just right."), ("jun", "Brrr! And mine is too cold!")),
-                    new("fire", Wanted("fire for Baby", 460, -275, 270, [child, cold], BehindTheTable(Baby(460, Pose.Hold, size, -180, "🥄").Feels(Feeling.Yummy)), LittleStove(460, -330), Pic(Porridge, 460, -165, 250)),
-                        ("jun", "Mmm! Just right."), ("dad", "Is there any more?")),
+                    new("ice", Wanted("ice for Daddy", -690, -235, 370, [dad, hot], BehindTheTable(Daddy(-690, Pose.Hold, size, -460, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -690, 380), Pic("🧊", -630, -175, 120)),
+                        ("dad", "Ahh! Now it's just right."), ("mum", "Brrr! And mine is too cold!")),
+                    new("fire", Wanted("fire for Mummy", -50, -255, 330, [mum, cold], BehindTheTable(Mummy(-50, Pose.Hold, size, -250, "🥄").Feels(Feeling.Yummy)), LittleStove(-50, -330), Pic(Porridge, -50, -143, 320)),
+                        ("mum", "Mmm! Just right."), ("jun", "Is there any more?")),
                 ],
                 Others = ["teddy", "chair"],
             };
@@ -53,7 +54,7 @@ public sealed partial class C8_L17
                             Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, Feet + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad).Comes(.6f))),
                         ("mum", "Ahh! My feet are so happy."), ("dad", "And where do I sit?")),
                 ],
-                Others = ["honey", "teddy"],
+                Others = ["bed", "table"],
             };
         }
 
@@ -72,7 +73,7 @@ public sealed partial class C8_L17
                             Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Moves(-850, 120, .4f, 1.4f))),
                         ("mum", "Daddy, was that you?"), ("dad", "No! It was the bees.")),
                 ],
-                Others = ["headphones", "ice"],
+                Others = ["apple", "sandwich"],
             };
         }
 
@@ -92,7 +93,7 @@ public sealed partial class C8_L17
                             InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150))),
                         ("jun", "Teddy's snoring, too."), ("owl", "And now I'm awake, too!")),
                 ],
-                Others = ["torch", "honey"],
+                Others = ["sunglasses", "boots"],
             };
         }
 
@@ -114,9 +115,9 @@ public sealed partial class C8_L17
                     // It's long enough for all of them.
                     new("scarf", LookFirst.PlaceFor("scarf for Goldilocks", 630, -230, 180, girl, AsOne(
                             new Instead { of = scared }, Daddy(-720, Pose.Shrug, size, Feet).Feels(Feeling.Shy).PutsOn("🧣"), Mummy(-410, Pose.Clap, size, Feet).PutsOn("🧣"), Baby(-160, Pose.Point, size, Feet).FacingRight().PutsOn("🧣"), Goldilocks(400, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Happy).PutsOn("🧣"))),
-                        ("mei", "Now it's just right."), ("dad", "I was not scared!")),
+                        ("mei", "Now it's just right."), ("dad", "I wasn't scared!")),
                 ],
-                Others = ["honey", "armchair"],
+                Others = ["umbrella", "map"],
             };
         }
     }

@@ -49,7 +49,7 @@ public sealed partial class C8_L17
                 View(Place.Garden, 1.3f, 0, 60, Broken(600, -190, 460)),
                 View(Place.Garden, 1.3f, 0, 60, Daddy(-330, Pose.Hold, 1.2f, -385, "🔨").Feels(Feeling.Proud), Pic(SmallChair, 360, -110, 560), Pic("stick", 380, -250, 280)),
                 Pose.Wave, -720, -300, 100),
-            new("Who has a red bow on her hat, too?", MummyBear, "The bees love it.", -160,
+            new("This hat has a red bow, too. Whose is it?", MummyBear, "The bees love it.", -160,
                 View(Place.Market, 1.3f, 0, 60, OnATable(-160, Pic("👒", 0, 140, 480))),
                 View(Place.Market, 1.3f, 0, 60, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -385).Dressed("#FF8FB8", "#9B6BD6"), "mum").OnFace(Pic("👒", 0, 0, 0), -.6f, 1.15f),
                     Pic("🐝", 330, 330, 190).Moves(-330, 370, .1f, 1.5f), Pic("🐝", -420, 130, 170).Moves(360, 190, .1f, 1.5f)),

@@ -298,7 +298,7 @@ public sealed partial class C8_L17 : Lesson
 
     static Node Half(Node page, float x) => Photo(page, x, 0, 964, 1110);
 
-    public Node V7() => Song("dad,mum,jun",
+    public Node V7() => Song("jun,mum,dad",
         ("Somebody sat on my chair, my chair!", View(Place.Theatre, 1.2f, 0, 60, Spotlight(0), Baby(-230, Pose.Cry, 1.6f, -400), Broken(260, -200, 460), Pic("🎻", 700, -190, 420))),
         ("Somebody slept here with golden hair!", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, InBed(330, Goldilocks(0, Pose.Stand, 1.4f).Feels(Feeling.Asleep), 1.4f), Mummy(-430, Pose.Hold, 1.5f, -410, "🔦").FacingRight().Feels(Feeling.Surprised), Glow(330, 60, 1100)).Bare()),
         ("Too hot, too hot! Too cold, too cold!",

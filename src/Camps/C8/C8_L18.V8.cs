@@ -9,7 +9,7 @@ public sealed partial class C8_L18
         (Node Page, Node Then, string Line, string Reply)[] asked =
         [
             (Page(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), Page(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230), Pic("🛟", 0, -130, 560), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
-                "He needed a lifebelt, because he [couldn't] swim.", "He couldn't swim, but he could float."),
+                "He needed a rubber ring, because he [couldn't] swim.", "He couldn't swim, but he could float."),
             (Page(Place.Bathroom, Girl(-380, Pose.Shoulders, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).At(300, -170).Floating()), Page(Place.Bathroom, Girl(-380, Pose.Cheer, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
                 "There was a girl in the mirror! Mei [was] surprised.", "She was her own best friend."),
             (Page(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), Page(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),

@@ -155,6 +155,8 @@ public sealed partial class C8_L18 : Lesson
                 ("woolly hat", "woolly-hat"),
                 ("ball", "⚽"),
                 ("teddy", "🧸"),
+                ("soap", "🧼"),
+                ("boat", "⛵"),
             ];
         Node PlaceOf(string thing, float x, float y, float size) => LookFirst.PlaceFor(thing,
             things.First(t => t.Name == thing).Picture!,
@@ -162,7 +164,7 @@ public sealed partial class C8_L18 : Lesson
         return LookFirst.ThenBring(new Collider_Drag4(), Place.Bedroom,
             [
                 ("mum",
-                    "A baby can't say what he needs. You must guess!",
+                    "A baby can't say what he needs. You have to guess!",
                     View(Place.Bedroom, 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.SitOnTheGround, 1.7f, -420, wears: Noodles).Feels(Feeling.Shouts))),
                 ("mum",
                     "At six o'clock the baby is awake, and now so are we.",
@@ -180,16 +182,15 @@ public sealed partial class C8_L18 : Lesson
                         Clock(12, 0, 620, 260, 270))),
                 ("mum",
                     "He smiled at me, and now I'm not tired at all.",
-                    View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
+                    View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("mum", -260, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Happy), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
                 ("mum",
                     "Waaah! It's morning again, and the baby is hungry.",
                     View(Place.Bedroom, 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)), Landscape(Place.Kitchen, 1.3f, 0, 130)),
-            Needs("nappy", "Clean and dry! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball",
-                Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried),
-                Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(Place.LivingRoom, 1.3f, 0, 130)),
+            Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Place.Kitchen, Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)),
+            Needs("nappy", "That's better! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball", Place.LivingRoom,
+                Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60)),
             new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
             {
                 Answers =
@@ -197,27 +198,29 @@ public sealed partial class C8_L18 : Lesson
                     new("rubber duck", PlaceOf("rubber duck", -470, 90, 220)),
                     new("towel", PlaceOf("towel", 430, 90, 230), ("mum", "Warm again! But it's cold outside.")),
                 ],
-                Others = ["teddy", "ball"],
+                Others = ["soap", "boat"],
             },
-            Needs("woolly hat", "One ear is sticking out. Now he wants to kick something.", "towel,teddy,bottle",
-                Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
-                Landscape(new(Place.Room, Mood.Snow), 1.3f, 0, 130)),
-            Needs("ball", "Oh, the moon is up! Now he wants something soft and brown.", "teddy,rubber duck,bottle",
-                Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
-                Landscape(Place.Garden, 1.3f, 0, 130)),
-            Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat",
-                Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
-                Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside();
+            Needs("woolly hat", "One ear is sticking out. Now he wants to kick something.", "towel,teddy,bottle", new(Place.Garden, Mood.Snow), Sits(Feeling.Happy, "woolly-hat")),
+            Needs("ball", "It's nearly bedtime. Now he wants something soft and brown.", "teddy,rubber duck,bottle", Place.Garden,
+                Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
+            Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat", new(Place.Bedroom, Mood.Night),
+                Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200))).Nearer(1.3f, new(-60, -130)).Aside();
 
         static Node Sits(Feeling feeling, Sprite? wears = null) => Jun(-30, Pose.SitOnTheGround, 1.25f, Floor, wears: wears).Feels(feeling);
 
-        static Lacking Needs(string thing, string reply, string others, Node before, Node after, params IPiece[] look) =>
-            new([.. look, before, Friend("mum", -500, Pose.Think, .95f, Floor)])
+        // He always cries in the same room. Where he is happy is only seen then.
+        static Lacking Needs(string thing, string reply, string others, Backdrop where, params IEnumerable<IPiece?> happy)
+        {
+            var sad = Sits(Feeling.Cries);
+            return new(Landscape(Place.LivingRoom, 1.3f, 0, 130), sad, Mum(Pose.Think))
             {
-                Answers = [new(thing, LookFirst.PlaceFor(thing, 330, 60, 230, before, after), ("mum", reply))],
+                Answers = [new(thing, LookFirst.PlaceFor(thing, 330, 60, 230, sad, AsOne([Landscape(where, 1.3f, 0, 130), Mum(Pose.Clap), .. happy])), ("mum", reply))],
                 Row = -275,
                 Others = others.Split(','),
             };
+        }
+
+        static Node Mum(Pose pose) => Friend("mum", -500, pose, .95f, Floor);
     }
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L18_V4(),

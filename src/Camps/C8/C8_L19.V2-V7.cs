@@ -71,17 +71,17 @@ public sealed partial class C8_L19
             tomato.Scale = new(1, .5f);
             return tomato;
         }
-        static Node Hat(string hat, float x, float y) => Pic(hat, x, y, 200);
+        static Node Lost(string what, float x, float y) => Pic(what, x, y, 200);
         (string Sock, float X, float Y)[] socks = [("🧦", -330, -120), ("🧦", 470, -60), ("👒", 560, -280), ("🧦", -260, -330)];
         return QuizzesOnPages.AskOnPages(new C8_L19_V3(), Place.Sea, "owl",
             Who(0, 1, "The lighthouse is gone! Who hid it?", "foggy", "thunder, blew", new(Place.Sea, Mood.Evening),
                 Pic("🪨", 100, -320, 300),
-                "It was foggy! Only a ship found it: toot!", "No, it makes no noise.",
+                "It was foggy! Only a ship found it: toot!", "No. We want somebody quiet and grey.",
                 Pic("lighthouse", 100, -160, 500), Pic("🚢", 1200, -200, 460).Moves(560, -200, 0, 1.4f)),
-            Who(2, -1, "All our hats are in the tree! Who did that?", "blew", "lightning, foggy", new(Place.Meadow),
-                AsOne(Pic("🌳", 100, -170, 520), Hat("🎩", -10, -60), Hat("👒", 150, 0), Hat("🧢", 210, -130)),
+            Who(2, -1, "All our clothes are in the tree! Who did that?", "blew", "lightning, foggy", new(Place.Meadow),
+                AsOne(Pic("🌳", 100, -170, 520), Lost("🧣", -10, -60), Lost("👗", 150, 0), Lost("👖", 210, -130)),
                 "The wind! It blew them up there.", "No. Who can blow?",
-                Pic("🌳", 100, -170, 520).Wobbles(7, .1f).Wobbles(7, .7f), Hat("🎩", -10, -60).Moves(-500, -330, .2f, 1.2f), Hat("👒", 150, 0).Moves(-260, -360, .4f, 1.2f), Hat("🧢", 210, -130).Moves(1000, 190, .3f, 1)),
+                Pic("🌳", 100, -170, 520).Wobbles(7, .1f).Wobbles(7, .7f), Lost("🧣", -10, -60).Moves(-500, -330, .2f, 1.2f), Lost("👗", 150, 0).Moves(-260, -360, .4f, 1.2f), Lost("👖", 210, -130).Moves(1000, 190, .3f, 1)),
             Who(1, 1, "One flash, and the dog was curly! Who was that?", "lightning", "foggy, blew", new(Place.Hills, Mood.Night),
                 Pic("🐩", 100, -180, 460),
                 "Lightning! And she likes her new hair.", "No, it was very bright.",
@@ -111,9 +111,9 @@ public sealed partial class C8_L19
             "On Wednesday it rained, and the cones were full of water.",
             View(Place.River, Mood.Rain, 1.4f, 0, 80, Friend("owl", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Pic(Pool, 330, -90, 760), Pic("🦆", 330, 230, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f))),
         ("owl",
-            "On Thursday there was thunder. The ice cream man hid.",
+            "On Thursday there was thunder. The ice cream man hid in a shop.",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, -200, 60,
-                Pic(Thunder, -60, 230, 560).Wobbles(8, .3f).Wobbles(8, 1), Friend("owl", -600, Pose.Ears, 1.3f, -430), Pic("cooks-hat", 480, 20, 300).Wobbles(9, .4f).Wobbles(9, .9f).Wobbles(9, 1.4f), Pic(Cart, 480, -190, 680))),
+                Pic(Thunder, -60, 230, 560).Wobbles(8, .3f).Wobbles(8, 1), Friend("owl", -600, Pose.Ears, 1.3f, -430), Pic("shop-door-closed", 480, -60, 800), Pic("cooks-hat", 480, 330, 260).Wobbles(9, .4f).Wobbles(9, .9f).Wobbles(9, 1.4f))),
         ("owl",
             "On Friday the wind blew his umbrella to the next town.",
             OverTown(Pic(Wind, -640, 130, 620), UnderHisUmbrella().Moves(430, 40, .3f, 2.6f))),
@@ -132,7 +132,7 @@ public sealed partial class C8_L19
         return SentenceBoards.OnPages(new C8_L19_V5(), Place.Island, ["foggy", "windy", "sunny", "rainy", "snowy"],
             (Page(Place.Sea, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
                 Page(Place.Sea, Pic("🚢", 900, -20, 760).Moves(360, -20, 0, 1.8f), Veil("#E9EEF470"), She("owl", -420, Pose.Wave)),
-                "She sang so that nobody would step on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
+                "She sang loudly, so nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
             (Page(Place.Sea, Mood.Rain, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Turned(24), Pic(Wind, -700, 160, 460), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Desert, Friend("🐪", 330, Pose.Stand, 1.3f, -430), Friend("🐵", -300, Pose.Dance, 1.2f, -430).PutsOn("🧣")),
                 "His scarf got to Africa before he did. It was [windy].", "It was windy at sea. Write to us, scarf!"),
@@ -199,33 +199,35 @@ public sealed partial class C8_L19
     public Node V7()
     {
         static Node Bear(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("bear", x, pose, size, NearFeet, holds);
-        (string Line, Pose Pose, Feeling Feeling, (Place Place, Mood Hour) Sky, (string Name, Sprite Picture)[] Things, string Others, string Thanks, Node[] Then)[] asked =
+        (string Line, (Place Place, Mood Hour) Sky, (string Name, Sprite Picture)[] Things, string Others, string Thanks, Node[] Then)[] asked =
         [
-            ("Snow! Something for my hands, something for my neck.", Pose.Stand, Feeling.Scared, (Place.Snow, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")], "boots,hat",
+            ("Snow is coming! Something for my hands, something for my neck.", (Place.Snow, Mood.Snow), [("gloves", "🧤"), ("scarf", "🧣")], "boots,hat",
                 "Now I'm warm. Catch!", [Bear(-330, Pose.Cheer).PutsOn("🧣", "🧤"), Pic("⛄", 420, -60, 760)]),
-            ("Rain! My head and my feet must stay dry.", Pose.Stand, Feeling.Surprised, (Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")], "gloves,scarf",
+            ("Rain is coming! My head and my feet must stay dry.", (Place.Street, Mood.Rain), [("umbrella", "☂️"), ("boots", "👢")], "gloves,scarf",
                 "Splash! My feet are dry.", [Oval(-100, -400, 900, 130, "#8CCBF0", "#5AA6DA"), Friend("bear", -100, Pose.Shelter, 1.1f, NearFeet + 30).PutsOn("👢").Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("💦", 250, -260, 300), Friend("🦆", 600, Pose.Cheer, 1.1f, NearFeet)]),
-            ("Sun! Something for my head, something for my eyes.", Pose.Stand, Feeling.Happy, (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")], "ice cream,boat",
+            ("It's so sunny! Something for my head, something for my eyes.", (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")], "gloves,boots",
                 "Now the sun can't find me!", [Pic("🌞", 540, 170, 640).Wobbles(9, .3f).Wobbles(9, 1), Bear(-260, Pose.Hush).PutsOn("👒", "🕶️")]),
-            ("It's dark! Two lights, please.", Pose.PointUp, Feeling.Worried, (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")], "teddy,map",
+            ("It's getting dark! Two lights, please.", (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")], "sandwich,apple",
                 "Oh! Sorry, Owl.", [Glow(480, 40, 1200), Bear(-420, Pose.Hold, "🏮").Feels(Feeling.Surprised), Friend("🦉", 480, Pose.Cheer, 1.9f, NearFeet + 30).Feels(Feeling.Angry)]),
-            ("Thunder! I need two friends to hug.", Pose.Ears, Feeling.Scared, (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")], "boots,umbrella",
+            ("I can hear thunder! I need two friends to hug.", (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")], "boots,umbrella",
                 "Now I'm not afraid.", [Pic(Thunder, -620, 230, 460), Friend("🐑", 520, Pose.Sit, 1.7f, NearFeet), Bear(-40, Pose.Hold, "🧸").Feels(Feeling.Content)]),
-            ("Wind! One flies in it, and one sails.", Pose.Run, Feeling.None, (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")], "compass,gloves",
+            ("Here comes the wind! One flies in it, and one sails.", (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")], "alarm clock,watch",
                 "Faster, kite, faster!", [AsOne(Friend("bear", 270, Pose.Cheer, .95f, -330).Meant(), Pic("⛵", -60, -50, 900)).Moves(120, 0, 0, 1.6f), Pic("🪁", 640, 300, 330).Moves(760, 330, 0, 1.6f), Flat("wave", 0, -440, 1990, 330, "#3D9BFF", 0)]),
-            ("Phew, it's hot! Two very cold things.", Pose.Mouth, Feeling.Spicy, (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")], "hat,sunglasses",
+            ("Phew, it's hot! Two very cold things.", (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")], "hat,sunglasses",
                 "Ahh! That's better.", [Bear(-160, Pose.Eat, "🍦", 1.15f).Feels(Feeling.Yummy), Pic("🧊", -160, 360, 260).Wobbles(6, .3f), Friend("🐪", 520, Pose.Stand, 1.6f, NearFeet)]),
-            ("We're lost! Which two know the way?", Pose.Think, Feeling.Worried, (Place.Jungle, Mood.Day), [("map", "🗺️"), ("compass", "🧭")], "torch,watch",
+            ("We're lost! Which two know the way?", (Place.Jungle, Mood.Day), [("map", "🗺️"), ("compass", "🧭")], "torch,lantern",
                 "Oh! The map is upside down.", [Bear(-440, Pose.Head).Feels(Feeling.Surprised), Pic("🗺️", 330, 20, 860).Turned(180), Friend("🦜", 330, Pose.Cheer, .8f, 260)]),
-            ("I'm hungry up here. Two things to eat!", Pose.Knees, Feeling.Hungry, (Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")], "flowers,drum",
+            ("I'm hungry up here. Two things to eat!", (Place.Hills, Mood.Evening), [("sandwich", "🥪"), ("apple", "🍎")], "trumpet,drum",
                 "Yum! An apple sandwich.", [Bear(-430, Pose.Knees).Feels(Feeling.Yummy), Pic("🍎", 370, 500, 430).Moves(370, 130, .1f, .4f), Pic("🥪", 390, -120, 760)]),
-            ("When do we land? Two things that tick.", Pose.Point, Feeling.None, (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")], "drum,compass",
+            ("When do we land? Two things that tick.", (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")], "map,compass",
                 "Ring, ring! It's time to land.", [Bear(-420, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 380, -60, 780).Wobbles(9, .1f).Wobbles(9, .6f).Wobbles(9, 1.1f).Wobbles(9, 1.6f)]),
-            ("Grandma can't hear us. Two loud things!", Pose.Shout, Feeling.None, (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")], "lantern,teddy",
+            ("Grandma can't hear us. Two loud things!", (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")], "gloves,scarf",
                 "Grandma! It's me!", [Bear(-480, Pose.PlayTheTrumpet), Friend("grandma", 500, Pose.Ears, 1.35f, NearFeet).Feels(Feeling.Surprised)]),
-            ("And two presents for Grandma.", Pose.Dance, Feeling.Happy, (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")], "boots,map",
+            ("And two presents for Grandma.", (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")], "boots,umbrella",
                 "Sorry, I tried the cake first.", [Bear(-330, Pose.Hold, "🍰").Feels(Feeling.Shy), Friend("grandma", 430, Pose.Hold, 1.3f, NearFeet, "💐").Feels(Feeling.Laughs)]),
         ];
+        // The weather comes with what he needs for it, and nobody sees it before.
+        Place[] below = [Place.Hills, Place.River, Place.Meadow, Place.Farm];
         const float size = 390;
         // Now on this side, now on that, and now in the middle.
         static float X(int question) => question % 3 * 430 - 430;
@@ -240,10 +242,10 @@ public sealed partial class C8_L19
             Named("img", Pic(thing.Picture, 0, 0, size)),
             Later("right", AsOne(new ComesAlive { Does = packed[i] })),
             WrongSign(220)))];
-        part.pictures = [.. asked.Select((a, i) => Later(View(a.Sky.Place, a.Sky.Hour, 1.3f, 0, 60,
+        part.pictures = [.. asked.Select((a, i) => Later(View(below[i % 4], 1.3f, 0, 60,
             new SixAtOnce { Things = part.itemObjs, Others = a.Others, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },
             AsOne(new[] { -210, 210 }.Select(x => Flat("rope", X(i) + x, 500, 14, 800, "#8A5A3C", 4))),
-            Friend("bear", X(i), a.Pose, .72f, 55).Feels(a.Feeling).Meant())))];
+            Friend("bear", X(i), Pose.Point, .72f, 55).Meant())))];
         return On(Place.Hills, Scene(part,
             [.. part.pictures, .. part.itemObjs, WithEachQuestion(asked.Select((a, i) =>
             {

@@ -59,7 +59,7 @@ public sealed partial class C8_L19
                     Pic(Thunder, 560, 150, 560).Wobbles(7, .3f).Wobbles(7, 1))),
             Day(1, new(Place.Hills, Mood.Evening), "On Friday the wind blew. What carried the ice cream man to the next town?", "umbrella", "kite, hat", "The next town has nice people.",
                 OverTown(Pic(Wind, -640, 120, 620), UnderHisUmbrella().Moves(300, 60, .1f, 1.8f))),
-            Day(0, new(Place.Park, Mood.Snow), "On Saturday the ice cream was free. What was it made of?", "snow", "milk, chocolate", "It tastes of winter.",
+            Day(0, new(Place.Park, Mood.Snow), "On Saturday ice cream fell from the sky. What was it made of?", "snow", "milk, chocolate", "It tastes of winter.",
                 View(Place.Park, Mood.Snow, 1.4f, 0, 80, Pic("⛄", 60, -70, 700), Friend("owl", -520, Pose.Eat, 1.35f, -430, "🍦"), Friend("bear", 620, Pose.Eat, 1.3f, -430, "🍦"))),
             Day(2, new(Place.Beach, Mood.Evening), "On Sunday it was warm again. Who came back?", "sun", "rain cloud, moon", "Good morning! Did you miss me?",
                 View(Place.Beach, 1.3f, 0, 60, [Pic("🌞", -440, 130, 700).Grows(1.15f, .1f, .5f), .. IceCreamMan(420)])));
@@ -107,10 +107,10 @@ public sealed partial class C8_L19
             new QuestionPage("It danced across the field,\nand took the farmer's socks.", "tornado", View(Place.Farm, 1.3f, -200, 60,
                 Air("tornado", Tornado, -520, 60, 480), Air("thunder", Thunder, 20, 60, 480), Air("lightning", Flash, 560, 60, 480)), "Now the goat has them.").Or("🐑")
                 .Then(View(Place.Farm, 1.15f, 0, 20, [Pic(Tornado, -360, 60, 800).Wobbles(8, .1f).Wobbles(8, .7f), Goat8(430, "🧦"), .. new[] { -800f, 40 }.Select(x => Pic("🧦", x, 60, 210).Turns(360, 0, 2))])),
-            new QuestionPage("It was cold up there,\nand a carrot had a hat!", "snow", View(Place.Snow, 1.3f, 60, 60,
+            new QuestionPage("It was cold up there.\nWho had a carrot for a nose?", "snow", View(Place.Snow, 1.3f, 60, 60,
                 Somebody("rabbit", -540, Friend("rabbit", -540, Pose.Hold, 1.1f, -410, "🥕")), Thing("snow", "⛄", 0, -90, 600), Somebody("fox", 550, Friend("fox", 550, Pose.Wave, 1.1f, -410, wears: "top hat"))), "Hello, snowman! Oh no, the goat!").Or(Somebody("penguin", 0, Friend("🐧", 0, Pose.Wave, 1.2f, -410)))
                 .Then(View(Place.Snow, 1.15f, 0, 20, Pic("⛄", -260, -40, 820), Goat8(430, "🥕"))))
-            .Ends("grandma", "At last! Who wants cake?")
+            .Ends("mei", "The cake is ready! Who wants some?")
             .Farewell(
                 ([("mei", "Oh no! The goat ate it all!")],
                     View(Place.Garden, Mood.Evening, 1.5f, 0, 100, Friend("grandma", -560, Pose.Hold, 1.4f, -440, "🍽️").Feels(Feeling.Surprised), Pic(Goat, 250, -70, 880),

@@ -87,7 +87,7 @@ public sealed partial class C8_L19 : Lesson
         Sprite.Paint(Tornado, () =>
         [
             .. Enumerable.Range(0, 12).Select(i => Oval(MathF.Sin(i * .9f) * 22, -255 + i * 44, 80 + i * 40, 66 + i * 5, i % 2 == 0 ? "#F2F7FCE8" : "#C9D8E8E8", i % 2 == 0 ? "#B5C6DAE8" : "#92A8C2E8")),
-            Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("👒", 60, 150, 150).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🧦", -90, -110, 90),
+            Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("🍂", 60, 150, 120).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🍃", -90, -110, 90),
             .. Face(0, 60, 210),
         ]);
         // Dark, with a mouth as wide as a drum.
@@ -166,11 +166,11 @@ public sealed partial class C8_L19 : Lesson
             [("garden", -640, -250), ("north", -380, 330), ("mountains", 110, 270), ("forest", 610, 250), ("sea", 640, -110), ("tower", 180, -200), ("home", -640, -250), ("table", -640, -250)];
         ((string Who, string Line)[] Lines, Node Effect)[] told =
         [
-            ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
+            ([("mei", "We wanted to go to Grandma's in a balloon."), ("fox", "It's only ten minutes!")],
                 Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).At(-430, -160).Moves(-430, -50, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
                 Above(Place.Snow, Mood.Day,
-                    [Friend("🐧", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint),
+                    [Friend("🐾🐻‍❄️", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint),
                         Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)),
                         Pic(Cloud, 400, 260, 190).Moves(20, -30, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],

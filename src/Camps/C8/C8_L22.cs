@@ -155,27 +155,27 @@ public sealed class C8_L22 : Lesson
                 Pic("💤", 440, 290, 170),
             ])));
 
-    // Mei asks, and the inventor answers: both sentences are heard before they are brought into their bubbles.
+    // Mei asks, and the inventor answers: each sentence is heard as soon as it lies in its bubble.
     public Node V2()
     {
         static Node Mei(Pose pose = Pose.Ask) => Friend("mei", -760, pose, 1.05f, -400).FacingRight();
         static Node Her(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.05f, -400, holds);
         static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, .9f, -400, holds);
-        (Node Page, string Asks, string Says, string Other, string Then)[] pairs =
+        (string Before, Node Page, string Asks, string Says, string Other, string Then)[] pairs =
         [
-            (View(Place.Laboratory, Mood.Day, 1.2f, Mei(), Her(-300, Pose.Hold, "🔨"), Until(Bot(230, Pose.Stand), Bot(230, Pose.Cook))),
+            ("Somebody is new here!", View(Place.Laboratory, Mood.Day, 1.2f, Mei(), Her(-300, Pose.Hold, "🔨"), Until(Bot(230, Pose.Stand), Bot(230, Pose.Cook))),
                 "What did you build?", "I built a robot.", "In the bath.", "A cook with a lid!"),
-            (View(Place.LivingRoom, Mood.Evening, 1.2f, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Comes(.2f))),
+            ("I love its dancing!", View(Place.LivingRoom, Mood.Evening, 1.2f, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Comes(.2f))),
                 "When did it start to dance?", "When the radio sang.", "I built a robot.", "It knows all the songs!"),
-            (View(Place.Restaurant, Mood.Evening, 1.2f,
+            ("Look, our forks are running away!", View(Place.Restaurant, Mood.Evening, 1.2f,
                     [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Turned(90), Then(Pic("❤️", 330, 200, 190).Comes(.1f))]),
                 "Why are the forks following it?", "It has a magnet.", "In the bath.", "It only wants to be loved."),
-            (View(Place.Bedroom, Mood.Night, 1.2f, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
+            ("It isn't moving any more.", View(Place.Bedroom, Mood.Night, 1.2f, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
                 "Why did it stop?", "The battery was flat.", "When the radio sang.", "It was only hungry for power."),
-            (View(Place.Bathroom, Mood.Day, 1.2f, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Comes(.1f))).Bare(Furnishing.Bath),
+            ("A robot is a great idea!", View(Place.Bathroom, Mood.Day, 1.2f, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", "It has a magnet.", "Under the foam!"),
         ];
-        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
+        var scene = LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
                     View(Place.Laboratory, Mood.Day, 1.2f, Friend("mei", -420, Pose.Think, 1.4f, -400), Friend(Inventor, 420, Pose.Wave, 1.3f, -400), Robot(3, 0, Pose.Wave, 1.3f, -400))),
@@ -189,13 +189,20 @@ public sealed class C8_L22 : Lesson
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     return new Lacking(picture, tells)
                     {
-                        Asks = ("mei", p.Asks),
-                        Answers = [new(p.Asks, Bubble("👧🏻", -280, "#FF8FB8"), (Inventor, p.Says)), new(p.Says, Bubble(Inventor, 400, "#58BFFF", tells), (Inventor, p.Then))],
+                        Asks = ("mei", p.Before),
+                        Answers = [new(p.Asks, Bubble("👧🏻", -280, "#FF8FB8"), ("mei", p.Asks)), new(p.Says, Bubble(Inventor, 400, "#58BFFF", tells), (Inventor, p.Says), (Inventor, p.Then))],
                         // Another answer, and another question.
                         Others = [p.Other, pairs[i == 3 ? 0 : 3].Asks],
                     };
                 }),
-            ]).Aside(735, 243, 188, 1.03f).Bare();
+            ]).Aside(735, 243, 188).Bare();
+        // All sentences are written alike.
+        foreach (var card in scene.AllBelow<Item_C8_L22_V2>().Select(item => item.Node))
+        {
+            card.Parent!.Size = card.Size = new(420, 174);
+            card["face"]["text"].Get<Label>()!.FontSize = 46;
+        }
+        return scene;
 
         // Whose it is waits in it.
         static Node Bubble(Sprite who, float x, Color edge, Node? full = null)
@@ -280,7 +287,7 @@ public sealed class C8_L22 : Lesson
                 Page(Place.Laboratory, Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Turned(-60), Pic("💥", -130, 60, 200).Comes(.3f))),
             ("saw", "🪚", "🎵", "The saw sings when it works.",
                 Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
-            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
+            ("screwdriver", "🪛", "🌀", "My screwdriver turns and turns and never gets dizzy.",
                 Page(Place.Laboratory, Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Wobbles(20, .2f))),
             ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.",
                 Page(Place.Kitchen, Pic(PictureOf("magnet"), 620, -20, 700), Robot(0, 260, Pose.Fall, 1, -190).Feels(Feeling.Scared).Floating().Meant(), Her(-520, Pose.Shout))),
@@ -292,24 +299,24 @@ public sealed class C8_L22 : Lesson
                 Page(Place.Street, Pic("📦", 60, -110, 560), Robot(1, 60, Pose.Sit, .8f, 20).Feels(Feeling.Sad).Meant(), Pic("🛞", 420, -190, 330).Moves(760, -190, .2f, 2).Turns(-300, .2f, 2), Her(-560, Pose.Shrug))),
             ("spring", Spring, "🍵", "This spring jumped into my tea.",
                 Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),
-            ("key", "🔑", Tin, "I lock away my biscuits.",
+            ("key", "🔑", Tin, "This key locks my biscuit tin.",
                 Page(Place.Kitchen, Mood.Night, Pic(Tin, 200, -60, 720), Robot(3, 680, Pose.Hold, 1.6f, holds: "🪛"), Her(-480, Pose.Hold, "🔑"))),
             ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
                 Page(Place.Laboratory, Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300), Pic("👒", 400, 60, 300), Pic("🎩", 330, -250, 300).Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
-            ("scissors", "✂️", "🦆", "They open and close, like a duck's beak.",
+            ("scissors", "✂️", "🦆", "The scissors open and close, like a duck's beak.",
                 Page(Place.River, Her(-480, Pose.Hold), Pic("✂️", -180, -30, 480).Turned(90).Wobbles(12, .2f), Panel("paper", 130, -30, 230, 330, Color.White), Friend("🦆", 530, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
-            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
+            ("ruler", "📏", "📐", "My ruler is thirty centimetres long. Always!",
                 Page(Place.Classroom, Her(-640, Pose.Explain), Robot(2, 260, Pose.Lie, 2, -160).Floating().Meant(),
                     // He is as long as twenty-five centimetres.
                     Scenic.Box(230, -250, 1240, 170, 14, "#FFD766", "#EDB23C"), AsOne(Enumerable.Range(0, 31).Select(i => Scenic.Box(-350 + i * 38.6f, i % 5 == 0 ? -194 : -182, 6, i % 5 == 0 ? 54 : 30, 2, "#5A4520"))),
                     AsOne(Enumerable.Range(0, 7).Select(i => Text($"{i * 5}", 62, -350 + i * 193, -272, 120, weight: 800))))),
-            ("paint", "🎨", Dyed(FunnyMachine, "#FFC93C"), "I like my machines yellow.",
+            ("paint", "🎨", Dyed(FunnyMachine, "#FFC93C"), "Yellow paint is the best. Look at my machine!",
                 Page(Place.Garden, Pic(Dyed(FunnyMachine, "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
-            ("rope", "🪢", "❓", "One end is here. Where's the other?",
+            ("rope", "🪢", "❓", "One end of the rope is here. Where's the other?",
                 Page(Place.Laboratory, Robot(0, 220, Pose.Shrug, 1.15f), Pic("🪢", 220, -120, 640).Floating(), Her(-480, Pose.Think))),
-            ("clock", "⏰", "🍜", "It rings when I forget lunch.",
+            ("clock", "⏰", "🍜", "The clock rings when I forget lunch.",
                 Page(Place.Kitchen, Pic("⏰", 300, 20, 780).Trembles(), Her(-420, Pose.Eat, "🍜"))),
-            ("teddy", "🧸", "👑", "He's the boss here.",
+            ("teddy", "🧸", "👑", "Teddy's the boss here. He wants a word under each thing!",
                 Page(Place.Castle, Pic("throne", 300, -20, 860), Pic("🧸", 300, -50, 480), Pic("👑", 300, 220, 230), Her(-520, Pose.Bow).FacingRight(), Robot(1, -160, Pose.Bow).FacingRight())),
         ];
         const float step = 290;
@@ -407,10 +414,10 @@ public sealed class C8_L22 : Lesson
             ("<by=robot>Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
             "My pen is too heavy. Drag the words, please!",
             new("<by=robot>My mum is a cup, and my grandma is a pot. They [built] me.",
-                "washed, phoned",
+                "slept, sang",
                 Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f)),
                 Page(Place.Laboratory, Robot(0, -420, Pose.Hold, holds: "🔨"), Robot(1, 60, Pose.Hold, holds: "🪛"), Robot(3, 480, Pose.Dance, 1.7f), Pic("✨", 560, 230, 230))),
-            new("<by=robot>The big ones were asleep, so I needed a good [idea].", "key, pillow",
+            new("<by=robot>The big ones were asleep, so I needed a good [idea].", "mountain, winter",
                 Box(
                     Robot(0, -600).Feels(Feeling.Asleep),
                     Robot(1, -260).Feels(Feeling.Asleep),
