@@ -52,7 +52,7 @@ public sealed partial class C8_L01
                     Pic("tufts", -420, -440, 700), Pic("tufts", 360, -450, 600))),
             ("cinema", "Zarir was at the cinema with lots of popcorn.",
                 Page(Place.Street, Mood.Night, Pic("cinema", 430, 80, 980), Friend("zarir", -430, Pose.Hold, 1.5f, -560, "🍿"), Pic("🍿", -800, -230, 400), Pic("🍿", -60, -260, 360)),
-                Page(Place.Theatre, [.. Screen(Film()), Friend("zarir", 0, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480)])),
+                Page(Place.Theatre, [.. Screen(Film()), Friend("zarir", 0, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), C8_L02.EmptyBox(-480, -290).Turned(95), C8_L02.EmptyBox(480, -290).Turned(-95), Pic("crumbs", -250, -400, 190), Pic("crumbs", 250, -400, 190)])),
             ("school", "Jun was at school.",
                 View(Place.Classroom, Mood.Day, 1.2f, Friend("jun", -330, Pose.PointUp, 1.4f, -480).Feels(Feeling.Proud), Friend("🐕", 400, Pose.PointUp, 1.2f, Feet)), null),
             ("playground", "Grandma was at the playground!",
@@ -83,8 +83,6 @@ public sealed partial class C8_L01
         Flat("water", 0, -330, 2400, 520, "#5CC4F0", 0), AsOne(Pic("🛟", 100, -190, 760), Friend("panda", 100, Pose.Sit, 1.1f, -470).PutsOn("🕶️").Meant(), Pic("rubber-duck", 560, -130, 260)).Bobs(0, 30, .2f, .7f).Bobs(0, 30, 1.8f, .7f),
         Near("swell", -420, -260, 560), Near("swell", 560, -330, 560)).Bare();
 
-    static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
-
     // Things from yesterday lie all over Fox's house. Each one tells where he got it.
     public Node V5()
     {
@@ -100,7 +98,7 @@ public sealed partial class C8_L01
                         Stretched("haystack", -240, -90, 900, 400))),
                 "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
                 View(Place.Farm, Mood.Evening, 1.2f, 0, 30,
-                    Stretched("haystack", -100, -250, 1400, 640), Friend("fox", -100, Pose.Cheer, 1.3f, -40), Pic("🐔", 640, -230, 430).Hops())),
+                    Friend("fox", -100, Pose.Cheer, 1.3f, -340).Floating(), Stretched("haystack", -100, -290, 1400, 560), Pic("🐔", 640, -230, 430).Hops())),
             ("A whistle and a red flag.",
                 View(Place.Kitchen, Mood.Evening, 1.3f,
                     Fox(Pose.Shrug),

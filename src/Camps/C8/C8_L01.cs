@@ -152,7 +152,7 @@ public sealed partial class C8_L01 : Lesson
         Taught("stadium", "The stadium was very loud.", "Ten thousand people are shouting \"Goal!\" Where are they?"),
         Taught("countryside", "The air was fresh in the countryside.", "There's no bus here, only cows. Where are we?"),
         Taught("yesterday", "Today is Friday. Yesterday was Thursday.", "It's the day before today."),
-        Taught("was", "Snail was on a bench.", "She was there at noon, and at one, and at two."),
+        Taught("was", "Snail was on a bench.", "She was on the bench at noon, and at one, and at two."),
         Taught("were", "Bear and Panda were on a bench.", "They were too heavy for it. Crack!"),
     ],
     [

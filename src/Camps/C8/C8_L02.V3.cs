@@ -73,10 +73,10 @@ public sealed partial class C8_L02
         (string Said, string Word, string[] Others, Sprite Hides, float Size, Vector2 At, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"], Pot, 540, new(-520, head),
-                Page(Place.Street, Friend("🐕", 190, Pose.Laugh, 1.75f, -400), Says("Woof!", 370, 430, 380).Loud(), Behind(Pot, 1.43f, -520).Trembles(), Pic("💦", -210, 330, 170)),
+                Page(Place.Street, Friend("🐕", 190, Pose.Laugh, 1.75f, -400), Says("Woof!", 370, 430, 380).Loud(), Behind(Pot, 1.43f, -520)),
                 Page(Place.Street, Friend("🐕", 190, Pose.Eat, 1.5f, holds: Soup), Friend("panda", -520, Pose.Mouth, size).Feels(Feeling.Scared).Trembles())),
             ("Where was the hole for his head?", "confused", ["happy", "proud"], "jumper", 640, new(-190, head),
-                Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
+                Page(Place.Bedroom, Behind("jumper", 1.7f, -190, Pose.Cheer)),
                 Page(Place.Bedroom, [Friend("panda", -190, Pose.Shrug, size).Feels(Feeling.Surprised), Pic("jumper", -190, -230, 420).Floating(), .. Questions()])),
             ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "☂️", 560, new(-397, 110),
                 Page(Place.Playground, Mood.Evening, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).OnFace(Pic("☂️", 0, 0, 0), .4f, 2.1f).Meant()),
@@ -89,7 +89,7 @@ public sealed partial class C8_L02
                 Page(Place.Street, Mood.Evening, Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
             ("No hurry, no noise, hot tea.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
-                    Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180)),
+                    Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("🪴", -370, -75, 200)),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170))),
             ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 640, new(-190, head),
                 Page(Place.LivingRoom, Mood.Night, [Glow(-190, 60, 1900), .. Friends(-190), Behind("🎂", 1.7f, -190)]),

@@ -22,7 +22,7 @@ public sealed partial class C8_L02
     ]).Bare();
 
     // Nothing is in it any more.
-    static Node EmptyBox(float x, float y) => AsOne(
+    internal static Node EmptyBox(float x, float y) => AsOne(
         [.. SideBySide(5, 46).Select((at, i) => Box(at, 0, 47, 230, 4, i % 2 == 0 ? "#F0555A" : "#FFFFFF")), Oval(0, 115, 232, 70, "#FFFFFF"), Oval(0, 113, 204, 50, "#5A2430")]).At(x, y);
 
     static Node Seated(string who, float x, Feeling feeling, Pose pose = Pose.Sit, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, -270, holds).Feels(feeling);
@@ -40,7 +40,7 @@ public sealed partial class C8_L02
                 View(Place.Theatre, 1.6f, 200, 60, Friend("rabbit", 0, Pose.Mouth, 1.5f, -520).Feels(Feeling.Scared).Trembles(.1f).Meant())),
             ("confused", "Fox was confused. He was on the wrong stage!",
                 Page(Place.Circus, Friend("fox", -300, Pose.Think, 1.2f).Feels(Feeling.Surprised), Pic("🎪", 460, 30, 640)),
-                View(Place.Circus, 1.2f, 0, 60, Pic("🐘", 400, -40, 700).Hops(), Friend("fox", -330, Pose.Shrug, 1.5f, -470).Feels(Feeling.Surprised), Pic("❓", 30, 330, 260))),
+                View(Place.Circus, 1.2f, 0, 60, Pic("🐘", 400, -40, 700).Hops(), Friend("fox", -330, Pose.Shrug, 1.5f, -470).Feels(Feeling.Surprised))),
             ("proud", "Dad was proud of Mei.",
                 Page(Place.Theatre, Friend("mei", 330, Pose.Bow, 1.15f), Friend("dad", -360, Pose.Clap, 1.15f).Feels(Feeling.Proud)),
                 View(Place.Theatre, 1.2f, -100, 40, Friend("mei", 290, Pose.Hold, 1.4f, -430, "🏆"), Friend("dad", -280, Pose.Promise, 1.25f, -440).Feels(Feeling.Proud), Pic("❤️", 30, 300, 220))),
@@ -82,5 +82,5 @@ public sealed partial class C8_L02
         ("Was this a circus or a theatre? Who wasn't sure?", "confused", "He's orange."),
         ("Her heart was very loud before the song.", "nervous", "She has long ears."),
         ("A fish? A drum? / \"More tea, please.\" Who was that?", "calm", "She has big eyes."),
-        ("Row one was wet after his song. Who was it?", "surprised", "He has a trumpet."));
+        ("The front row was wet after his song. Who was it?", "surprised", "He has a trumpet."));
 }

@@ -22,7 +22,7 @@ public sealed partial class C8_L02
                 View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Stand, 1.35f, -420), UpsideDown()),
                 View(Place.Forest, 1.3f, 0, 60, Friend("bear", x - 290, Pose.Cheer, 1.2f, 345).Turned(180).Meant(), UpsideDown())),
             ("Warm water, a rubber duck, no noise.", "calm", "Yes. Shh!",
-                Page(Place.Bathroom, Bath("panda", Pose.Drink)).Bare(),
+                Page(Place.Bathroom, Bath("panda", Pose.Stand)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
             ("It was midnight, and he couldn't keep his eyes open.", "tired", "Yes. And the cat was tired, too!",
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("jun", x, Pose.Stand, 1.5f, -450)),
@@ -89,7 +89,7 @@ public sealed partial class C8_L02
         // Their backs are seen above the table.
         static IEnumerable<Node> Chairs() => SideBySide(5, seat).Select(at => Pic("🪑", x + at, -90, 460));
 
-        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Wears(Clothes.Bathing).Floating(), Furniture("bath", x, -240, 1.5f)];
+        static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190).Feels(pose == Pose.Stand ? Feeling.None : Feeling.Content).Wears(Clothes.Bathing).Floating(), Furniture("bath", x, -240, 1.5f)];
 
         Node Bank(string name, int first) => Group(name, 0, 0, 0, 0,
         [

@@ -145,7 +145,7 @@ public sealed partial class C8_L02 : Lesson
     public Node V2()
     {
         static Node Eyes(float x, float y, float size = 1) => AsOne(new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) }));
-        static Node Pair(Sprite shoe, float x) => Spot($"pair {x}", x, -120, 540, 440, AsOne(Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120)));
+        static Node Pair(Sprite shoe, float x, params Node[] feels) => Spot($"pair {x}", x, -120, 540, 440, AsOne([Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120), .. feels]));
         static Node When(string name, float x, Node page) => Spot(name, x, 60, 590, 800, Framed(page, x, 60, 560, 770));
 
         return AskOnPages(Place.LivingRoom, "panda",
@@ -158,9 +158,9 @@ public sealed partial class C8_L02 : Lesson
                     Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
                     Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Comes(.3f), Pic("💧", 220, 110, 90).Comes(.5f))),
             new QuestionPage("Shoes have friends, too. Which shoe was lonely?", "shoe",
-                Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620),
-                    Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90))),
-                    Pair("🥾", 620)).Bare(), "And where was the other one? Here!")
+                Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620, Pic("💧", -750, -210, 90), Pic("💧", -540, -180, 90)),
+                    Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f))),
+                    Pair("🥾", 620, Pic("🥇", 590, -230, 190))).Bare(), "And where was the other one? Here!")
                 .Then(View(Place.Garden, 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Comes(.3f)])),
             new QuestionPage("The big race was over. Who was proud?", "panda",
                 View(Place.Park, 1.2f, 0, 60,
@@ -170,21 +170,21 @@ public sealed partial class C8_L02 : Lesson
                 .Then(View(Place.Park, 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250))),
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,
-                    Spot("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
+                    Spot("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f, wears: Sock)),
                     Spot("octopus", -20, -20, 680, 780, Pic(SixSocks, -20, -50, 720)),
-                    Spot("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
+                    Spot("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f, wears: Sock))), "And for the last two? Gloves!")
                 .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
-            new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
+            new QuestionPage("It started to rain. Who was calm?", "cow",
                 View(Place.Farm, Mood.Rain, 1.2f, 0, 60,
-                    Spot("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
-                    Spot("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410, wears: "👜")),
-                    Spot("cow", 500, -20, 700, 780, Friend("🐄", 500, Pose.Hold, 1.35f, -410, "tea").Feels(Feeling.Content))), "The cow was calm. It was only water!")
+                    Spot("mei", -620, AsOne(Oval(-620, -400, 460, 90, "#A9DCF8", "#5FA8DC"), Friend("mei", -620, Pose.Dance, 1.15f, -410).Feels(Feeling.Laughs))),
+                    Spot("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410).Feels(Feeling.Scared)),
+                    Spot("cow", 500, -20, 700, 780, Friend("🐄", 500, Pose.Stand, 1.35f, -410))), "The cow was calm. It was only water!")
                 .Then(View(Place.Farm, Mood.Rain, 1.5f, 0, 60, Friend("🐄", 0, Pose.Hold, 1.4f, -480, "tea").Feels(Feeling.Content), Friend("🐸", -600, Pose.Cheer, 1.2f, -420), Friend("🦆", 640, Pose.Cheer, 1.3f, -420))),
             new QuestionPage("Bear couldn't sleep last night. Find last night!", LastNight,
                 Page(Place.Room,
                     When("morning", -620, View(Place.Bathroom, 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
                     When("lunchtime", 0, View(Place.Kitchen, 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -160, 350, 250, fromFar: true))),
-                    When(LastNight, 620, View(Place.Hills, Mood.Night, 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "<by=bear>The moon was round and bright. And was I hungry!")
+                    When(LastNight, 620, View(Place.Hills, Mood.Night, 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "<by=bear>The moon was round and bright. And I was so hungry!")
                 .Then(View(Place.Hills, Mood.Night, 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
 

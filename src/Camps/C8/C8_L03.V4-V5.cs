@@ -52,7 +52,7 @@ public sealed partial class C8_L03
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
-        part.Replies("He danced, and so did Mouse.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
+        part.Replies("He danced, and so did Mouse.", "He washed his cards. Now they need to dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
             "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
         return scene;
     }
@@ -124,7 +124,7 @@ public sealed partial class C8_L03
             [
                 Ask("When did Rabbit need a big pot?", "Monday").Reply("A very, very big pot!"),
                 Ask("When was everybody wet?", "Tuesday"),
-                Ask("It was too heavy for Rabbit! Which day was it?", "Saturday").Reply("And now the tree, please!"),
+                Ask("It was too heavy for Rabbit! Which day was it?", "Saturday").Reply("<by=rabbit>And now the tree, please!"),
                 Ask("There was cake! Which day was it?", "Thursday"),
                 Ask("Toothpaste everywhere! Which day was that?", "Friday"),
             ],
@@ -185,7 +185,7 @@ public sealed partial class C8_L03
         return Scene(part,
             [new Instead { of = plan },
                 WithEachQuestion(
-                    Page(Place.Kitchen, Table(60, Ground, 620, 230), Pic("🥕", -80, 0, 260), Pic("🧅", 190, -10, 230)),
+                    Page(Place.LivingRoom),
                     Page(Place.Garden, Pic("🌷", -220, -190, 400), Pic("🌷", 240, -190, 400)),
                     Page(Place.Farm, Pic("🪣", 60, -200, 400)),
                     Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),

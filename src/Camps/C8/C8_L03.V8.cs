@@ -27,7 +27,7 @@ public sealed partial class C8_L03
                 Page(Place.LivingRoom, Friend("grandma", x, Pose.Cheer, 1.1f).Feels(Feeling.Surprised)),
                 Page(Place.Street, FrontDoor(x + 260), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight())),
             ("So many bags, and not one of them was his! What did he do?", "helped", "He helped four grandmas at once.",
-                Page(Place.Street, Friend("bear", x, Pose.Shrug, 1.1f).Feels(Feeling.Tired), Pic("💦", x + 300, 230, 200)),
+                Page(Place.Street, Friend("bear", x, Pose.Shrug, 1.1f).Feels(Feeling.Tired), Pic("👜", x - 530, -230, 260), Pic("🎒", x - 300, -280, 230), Pic("🛍️", x + 300, -260, 260), Pic("👜", x + 540, -230, 250)),
                 Page(Place.Street, [.. new[] { -600f, -350, 350, 600 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .68f)), Friend("bear", x, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Proud)])),
             ("He wanted to sit on the roof. What did Panda do?", "climbed", "He climbed a long, long ladder.",
                 Page(Place.Farm, Pic(Mended, x + 270, -80, 660), Friend("panda", x - 330, Pose.Think, 1.1f).FacingRight()),
@@ -36,7 +36,7 @@ public sealed partial class C8_L03
                 Page(Place.LivingRoom, Friend("grandpa", x, Pose.Hush, 1.08f)),
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60))),
             ("His shirt was dirty, and now it's tiny! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
-                Page(Place.LivingRoom, Friend("dad", x, Pose.Shrug, 1.08f).Feels(Feeling.Surprised)),
+                Page(Place.LivingRoom, Friend("dad", x, Pose.Hold, 1.08f, holds: "👕").Feels(Feeling.Surprised)),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
         ];
         // The three that follow a word are offered with it, and are surely wrong there.

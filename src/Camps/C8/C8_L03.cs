@@ -176,7 +176,7 @@ public sealed partial class C8_L03 : Lesson
     static Node Water() => Flat("water", 0, -420, 2500, 420, Color.Blue.Fade(.5f), 0);
 
     public Node V1() => Story(
-        ([("bear proud", "It's Monday. This week I want to mend my roof!")],
+        ([("bear proud", "It's Monday. This week I'm going to mend my roof!")],
             Roofless(130, null, Pic("🪜", 420, 10, 720), Friend("bear", -200, Pose.PointUp, 1.4f).Feels(Feeling.Proud), Pic("🔨", -520, -280, 180))),
         ([("fox", "On Monday we cooked.")],
             Roofless(180, "☀️",
@@ -260,12 +260,12 @@ public sealed partial class C8_L03 : Lesson
 
     /// <summary>What Jun did, and who was in his soup.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Kitchen,
-        new("Back to school already! What was too short?", "last week", "my bed, the bus", "Last week was much too short.", new(Place.Bedroom), isShort =>
-            [Pic(isShort ? ShortWeek : LastWeek, 110, -70, 640), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
-        new("Jun's bowl is full again. What happened?", "rained", "snowed, cooked", "<by=jun>It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
+        new("Back to school already! What was too short?", "last week", "next week, tomorrow", "Last week was much too short.", new(Place.Bedroom), isShort =>
+            [isShort ? Pic(ShortWeek, 110, -70, 640) : Pic("🎒", 60, -220, 400), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
+        new("Drip, drop, into the bowl! What happened?", "rained", "snowed, cooked", "<by=jun>It rained into my soup!", new(Place.Meadow), isFull =>
             [
                 Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),
-                isFull ? Pic("🐸", 190, -55, 300) : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300),
+                isFull ? Pic("🐸", 190, -55, 300) : null, Pic("soup", 200, -190, isFull ? 560 : 460), isFull ? Pic("🌧️", 380, 250, 300) : null,
                 isFull ? AsOne(Pic("💦", -70, 0, 180), Pic("💦", 470, 0, 180)) : null,
             ]),
         new("A hot stove and a big spoon! What did Jun do?", "cooked", "danced, cleaned", "<by=jun>I cooked it again.", new(Place.Kitchen), isHot =>

@@ -144,7 +144,7 @@ public sealed class C8_L05 : Lesson
                 .. Into("🍑", 12, -160, 0),
                 Tall(),
             ])),
-        ([("grandpa surprised", "There's no hole. Where is my pie?")],
+        ([("grandpa surprised", "There's no hole in it. So where's all my fruit?")],
             View(Place.Garden, Mood.Evening, 1.35f, 200, 60,
                 Friend("grandpa", -220, Pose.Kneel, 1.15f).Feels(Feeling.Worried),
                 Tall().Grows(1.12f, 1.2f, .25f).Grows(.95f, 1.5f, .2f).Grows(1, 1.8f, .2f))),
@@ -191,9 +191,9 @@ public sealed class C8_L05 : Lesson
             Spot("jun", 0, -60, 480, 640, Friend("jun", 0, Pose.Stand, 1.15f).Feels(Feeling.Tired), Friend("jun", 0, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🧺", 300, -220, 300)),
             Suspect("fox", 590, Friend("fox", 590, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Pose.Cheer)), "Jun carried it. Good night, Jun!"),
         new QuestionPage("And who ate it all? Look at their tummies!", "rabbit", Page(Place.Garden, Mood.Evening,
-            Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f), Pose.Shrug),
-            Spot("rabbit", 40, -60, 620, 640, Round(Friend("rabbit", 40, Pose.Stand, 1.1f).Feels(Feeling.Shy)), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
-            Suspect("bear", 620, Friend("bear", 620, Pose.Stand, 1.05f), Pose.Shrug)), "Rabbit! There's no pie without fruit."));
+            Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
+            Spot("rabbit", 40, -60, 620, 640, Friend("rabbit", 40, Pose.Stand, 1.1f).Round(1), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
+            Suspect("bear", 620, Earrings(Friend("bear", 620, Pose.Stand, 1.05f)), Pose.Shrug)), "Rabbit! There's no pie without fruit."));
 
     static Node Mud(float x, float size, float y = -300) => Oval(x, y, size, size * .6f, "#8A5A3C", "#5E3A24");
 
@@ -205,12 +205,12 @@ public sealed class C8_L05 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("picked", "Mei picked two cherries for her ears.", "They were on a branch, and now they are on her ears."),
+        Taught("picked", "Mei picked two cherries for her ears.", "They were on a branch, and now they're in her hand."),
         Taught("found", "I found a mushroom with my magnifying glass.", "It was under a leaf, and now it's in my hand."),
         Taught("carried", "Bear carried the basket on his head.", "It was full and heavy, but he was strong."),
         Taught("dug", "Grandpa dug a hole for a tree.", "There's a deep hole in the garden now. What did he do?"),
         Taught("garlic", "Dad put garlic into the soup.", "Now nobody wants a kiss! What was in the soup?"),
-        Taught("chestnut", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
+        Taught("chestnut", "Squirrel had a chestnut in each cheek.", "It's brown, and it was on a big tree."),
     ],
     [
         Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
@@ -255,7 +255,7 @@ public sealed class C8_L05 : Lesson
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(Place.Garden, Mood.Evening, Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 Page(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", Page(Place.Garden, Near("oak", 330, 110, 1050), Pic("🍋", 170, 260, 170), Pic("🍋", 390, 330, 170), Pic("🍋", 530, 200, 170), She("fox", -260, Pose.Hold, "🍋", 1.25f).Feels(Feeling.Sour)),
-                View(Place.Garden, 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
+                View(Place.Garden, 1.5f, 0, 60, Friend("fox", 0, Pose.Hold, 1.5f, -520, "🍋").Feels(Feeling.Sour, .3f).Meant())),
             ("chestnut", "Mouse found the chestnut.", Page(Place.Forest, She("mouse", -330, Pose.Cheer, size: 1.3f), Pic(Chestnut, 330, -170, 460)),
                 // It was no ball.
                 Page(Place.Kitchen, Friend("mouse", 0, Pose.Eat, 1.5f, holds: Chestnut).Feels(Feeling.Yummy), Pic("⚽", 560, -230, 280))),
@@ -388,16 +388,15 @@ public sealed class C8_L05 : Lesson
             ("Only the pear is missing.", "🍐"),
             ("And who is that?", Guest),
         ];
-        int[] order = [3, 0, 5, 2, 6, 1, 4];
+        // Two more fall, too, and nobody asks for them.
+        int[] order = [3, 8, 0, 5, 2, 6, 9, 1, 4];
         var ground = Group("ground", 0, -420, 0, 0);
         var (part, basket) = (new C8_L05_V7(), new Basket());
         part.items = [.. fruit.Select((f, i) => new CatchItem
         {
             _text = f.Line,
             _audio = Spoken(f.Line),
-            _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Falls(f.Picture,
-                -760 + Array.IndexOf(order, i) * 205,
-                210 + i % 2 * 110, 240),
+            _item = i == fruit.Length - 1 ? Later(Falls(f.Picture, 0, 380, 330)) : Hangs(f.Picture, i),
         })];
         var scene = basket.qPart = Scene(part,
             Pic("🌳", -900, 110, 860),
@@ -406,11 +405,17 @@ public sealed class C8_L05 : Lesson
             Near("bough", -480, 440, 1150), Near("bough", 480, 440, 1150).Mirrored(),
             Friend("dad", 790, Pose.SitOnTheGround, .62f).Feels(Feeling.Asleep),
             ground,
-            Group("fruit", 0, 0, 0, 0, part.items.Select(i => i._item)),
+            Group("fruit", 0, 0, 0, 0, [Hangs("🍌", 8), Hangs("🍇", 9), .. part.items.Select(i => i._item)]),
             Group("basket", 0, -225, 330, 330, [new Picture("🧺"), new Hitbox { Size = new(230, 100) }, basket,
                 .. fruit.Select((f, i) => Later(Pic(f.Picture,
                     i == 7 ? 0 : -90 + i % 4 * 60, i == 7 ? 190 : 92 + i / 4 * 40, i == 7 ? 300 : 100)))]));
         return On(Place.Garden, scene);
+
+        Node Hangs(Sprite picture, int number)
+        {
+            var place = Array.IndexOf(order, number);
+            return Falls(picture, -760 + place * 178, 200 + place % 2 * 130, 220);
+        }
 
         Node Falls(Sprite picture, float x, float y, float size) =>
             Group(picture.Name,
@@ -429,10 +434,10 @@ public sealed class C8_L05 : Lesson
         [
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
                 Page(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000)), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
-            ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
-                Page(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic(Garlic, -40, -210, 290)), Big("fox", 640, Pose.Nose))),
+            ("It smells very strong! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
+                Page(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic(Garlic, -40, -210, 290)), Until(Big("fox", 640, Pose.Stand), Big("fox", 640, Pose.Nose)))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
-                Page(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: Chestnut)), Pic("🐿️", 180, -150, 460))),
+                Page(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: Chestnut), Pic("🐿️", 180, -150, 460)))),
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
                 Page(Place.Hills, Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170)))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",

@@ -23,7 +23,7 @@ public sealed partial class C8_L06
             // Somebody looks out of the dark below each of them.
             AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320), Pic("👀", x + 300, -305, 130)))))),
         [
-            ("beetle", "There was a beetle under the stone.", Page(Place.Garden, Pic("🪲", 0, -150, 460), Pic("🪨", 0, 130, 620).Wobbles(4, .2f).Wobbles(4, 1), Pic("💪", 330, -130, 230).Comes(.6f)), null),
+            ("beetle", "There was a beetle under the stone.", Page(Place.Garden, Pic(Beetle, 0, -150, 460), Pic("🪨", 0, 130, 620).Wobbles(4, .2f).Wobbles(4, 1), Pic("💪", 330, -130, 230).Comes(.6f)), null),
             ("ant", "There were a hundred ants.", View(Place.Garden, 1.7f, 60, 170,
                     Pic("🪨", 620, 60, 420),
                     // Five rows of twenty go on to the left and to the right.
@@ -72,7 +72,7 @@ public sealed partial class C8_L06
     {
         const string was = "there was", were = "there were", no = "Count them: one, or more than one?";
         const float x = -130;
-        // So many doors have both words on the right. Later they lie on both sides, and bees show them.
+        // So many doors have both words on the right. Later they lie on both sides.
         const int indoors = 4;
         (string Before, string After, string Answer, string Reply, Node Seen, Node Then)[] doors =
         [
@@ -123,7 +123,7 @@ public sealed partial class C8_L06
             problems = [.. doors.Select(d => Ask($"{d.Before} … {d.After}", $"{d.Answer},gap", no))],
             correctData = [.. doors.Select(d => new Data { txt = [d.Reply], sound = [Spoken(d.Reply)] })],
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
-            dragItemList = [.. words.Select(w => Pictured(DragCard(w, 250, 216, longest: 10), doors.Select((_, i) => (Sprite)(w == was ? i < indoors ? Ladybird : "🐝" : i < indoors ? Many : Bees))))],
+            dragItemList = [.. words.Select(w => DragCard(w, 250, 216, longest: 10))],
         };
         const float line = 458, gap = 60;
         PlacesFor(part, Group("gap", gap, line, 300, 92,

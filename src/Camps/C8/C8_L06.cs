@@ -40,7 +40,7 @@ public sealed partial class C8_L06 : Lesson
     const string
         One = "one under the stone",
         Two = "two under the stone",
-        FlewAway = "owl over the trees",
+        FlewAway = "kite over the trees",
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
@@ -48,8 +48,6 @@ public sealed partial class C8_L06 : Lesson
         Butterfly = "blue butterfly",
         // The one without a face.
         Worm = "🪱\uFE0F",
-        Many = "three ladybirds",
-        Bees = "three bees",
         DarkCloud = "dark cloud",
         HalfInside = "back of a ladybird",
         Peeping = "head of a cricket",
@@ -61,14 +59,13 @@ public sealed partial class C8_L06 : Lesson
 
     static readonly string[] Segments = ["red segment", "light segment"];
 
-    static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
+    static readonly Sprite Crawled = Doing("bear", Pose.Crawl);
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
-        foreach (var (three, one) in new[] { (Many, Ladybird), (Bees, "🐝") }) Sprite.Paint(three, () => [Pic(one, -150, 140, 300), Pic(one, 150, 140, 300), Pic(one, 0, -140, 300)]);
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         Sprite.Paint(CaterpillarsHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
         Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, Ladybird, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
@@ -100,7 +97,7 @@ public sealed partial class C8_L06 : Lesson
         [
             Pic("🌲", -215, -205, 180),
             Pic("🌲", 215, -200, 190),
-            Pic("🦉", 0, 40, 520),
+            Pic("🪁", 0, 60, 480),
         ]);
     }
 
@@ -284,7 +281,7 @@ public sealed partial class C8_L06 : Lesson
                 Page(Place.Garden, Pic("🐦", 480, -90, 560), Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
                     Then(Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -400, 110, 500), Then(Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Then(Pic("🌬️", -400, 110, 500), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size));
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
@@ -343,7 +340,7 @@ public sealed partial class C8_L06 : Lesson
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, played", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
                 AsOne(Pic("⛺", 80, -15, 800), Friend("jun", -640, Pose.Think, 1.1f, Feet)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, Feet).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
             ToRead("There was a strong wind, and I had a big hat. It [flew away]!", "crawled, played", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
-                AsOne(Pic("🌬️", -720, 150, 400), Friend("owl", -230, Pose.Head, 1.3f, Feet).Feels(Feeling.Worried)),
+                Friend("owl", -230, Pose.Stand, 1.3f, Feet, wears: "🎩"),
                 Pic("🌬️", -720, 150, 400), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("<by=mei>Something red is walking up my arm. It's a [ladybird]!", "scorpion, cricket", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
                 Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic(Ladybird, 80, -60, 660).Hops(high: 40)),

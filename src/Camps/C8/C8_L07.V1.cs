@@ -34,7 +34,7 @@ public sealed partial class C8_L07
                 Friend("owl", -60, Pose.Read, 1.7f, -640).Looks(6, 2, 1),
                 Friend("mouse", 640, Pose.Hold, 1.3f, -560, "🍿"))),
         ],
-        [("fox surprised", "Lazy? I sing for your feet!", View(Place.Farm, 1.2f, 60, 40,
+        [("fox surprised", "Lazy? I'm singing for your feet!", View(Place.Farm, 1.2f, 60, 40,
             [
                 Cricket(560, Pose.PlayTheGuitar, 1.2f, y: -300),
                 // They march in step.
@@ -65,7 +65,7 @@ public sealed partial class C8_L07
             Window(640, 130, 330, 300, Ant(0, Pose.Stand, .8f, y: -300).Feels(Feeling.Bored).Meant()),
             Cricket(-120, Pose.Knock, 1.3f, y: -420).Feels(Feeling.Hungry),
             Pic("snowdrift", -760, -420, 800)))],
-        [("pip", "It's you, at last! It's so quiet here.", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 60,
+        [("pip", "There you are, at last! It's so quiet here.", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 60,
             House(-230),
             Pic("scenery/open door", 60, 0, 860),
             Window(640, 100, 480, 360, SideBySide(2, 220).Select((x, i) => Ant(x, i == 1 ? Pose.Shrug : Pose.Stand, .85f, y: -330).Feels(i == 1 ? Feeling.Sad : Feeling.Bored).Does(Pose.Cheer, 2.6f + i * .2f).Meant())),

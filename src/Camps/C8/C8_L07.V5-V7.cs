@@ -126,8 +126,8 @@ public sealed partial class C8_L07
         Node Waiting(string name, Node who) =>
             Group(name, 0, 0, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, who), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Sized(1.5f).Calls(part.OnTappedItem);
         part.items = [.. asked.Select(a => new CatchItem { _text = a.Line, _audio = Spoken(a.Line), _item = a.Waits is null ? null : Waiting(a.Name, a.Waits) })];
-        // Two like it outside.
-        Node[] waiting = [.. part.items.Select(i => i._item).OfType<Node>(), Waiting("penguin", Friend("🐧", 0, Pose.Dance, .75f, -195)), Waiting("seal", Pic("🦭", 0, -60, 300))];
+        // Two like it outside, and both came in hats.
+        Node[] waiting = [.. part.items.Select(i => i._item).OfType<Node>(), Waiting("penguin", Friend("🐧", 0, Pose.Dance, .75f, -195, wears: "🎩")), Waiting("seal", AsOne(Pic("🦭", 0, -60, 300), Pic("👒", -82, -16, 125).Turned(14)))];
         Vector2[] windows = [default, .. InRows(6, 2, 190, 190, 0, 0)];
         part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
         return On(Place.Snow, Scene(part,

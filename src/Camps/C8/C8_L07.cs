@@ -225,7 +225,7 @@ public sealed partial class C8_L07 : Lesson
     [
         Taught("worked", "The ant worked from six to six.", "Her hands were tired in the evening."),
         Taught("sang", "The cricket sang in the shower.", "It was wet and very loud. What did the cricket do?"),
-        Taught("slept", "<by=fox>The cricket slept in my bed.", "<by=fox>Zzz … Hey, that's my pillow!"),
+        Taught("slept", "<by=fox>The cricket slept in my bed.", "<by=fox>Hey, that's my pillow!"),
         Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
         Taught("said", "\"Thank you,\" said Owl.", "\"Thank you!\" That's what she …"),
         Taught("lazy", "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
@@ -289,7 +289,7 @@ public sealed partial class C8_L07 : Lesson
         ],
         ("It was red, and he slept under it.", "leaf", "It fell from a tree."),
         ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
-        ("It fell from the sky, white and cold.", "snow", "It's cold."),
+        ("It fell from the sky, and Owl had a white hat.", "snow", "It's cold."),
         ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
         ("It has strings. He called it Susan.", "guitar", "You play it."),
         ("It took his hat, his leaf and his song.", "wind", "You can't see it."),

@@ -185,7 +185,7 @@ public sealed partial class C8_L08 : Lesson
             ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
                 Page(Place.Garden, Friend("dad", x - 330, Pose.Water, 1.05f), Pic("🌷", x + 260, -20, 700))),
         ];
-        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
+        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "blue butterfly")];
         var part = new C8_L08_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         // Three are enough to choose from.
         Node[] buttons = [.. answers.Select(a => Panel(a.Name, 0, 0, 330, 276, Color.White,
@@ -205,7 +205,7 @@ public sealed partial class C8_L08 : Lesson
     public Node V3()
     {
         (string Name, Sprite Picture)[]
-            who = [("princess", Princess), ("prince", Prince), ("frog", "🐸"), ("fox", Doing("fox", Pose.Stand))],
+            who = [("princess", Princess), ("prince", Prince), ("frog", "🐸"), ("fox", Doing("fox", Pose.Hold, Sausage))],
             things = [("magic lamp", PictureOf("magic lamp")), ("wand", "🪄"), ("star", Star), ("ring", "💍")],
             wishes = [("dragon", "🐉"), ("horse", "🐎"), ("cake", "🎂"), ("boat", "⛵")];
         ThreeTapProblem Tale(string line, string one, string two, string three) => new()
@@ -215,7 +215,7 @@ public sealed partial class C8_L08 : Lesson
             _answer = $"{Array.FindIndex(who, w => w.Name == one)},{Array.FindIndex(things, t => t.Name == two)},{Array.FindIndex(wishes, w => w.Name == three)}",
         };
         Place[] where = [Place.Castle, Place.Desert, Place.River, Place.Street];
-        string[] ends = ["It's as big as Fox!", "It can dance, too!", "But where's the sea?", "It's hungry, too.", "Happy birthday, castle!", "Now his sausage is hot!"];
+        string[] ends = ["It's bigger than Fox!", "It can dance, too!", "But where's the sea?", "It's hungry, too.", "Happy birthday, castle!", "Now his sausage is hot!"];
         var part = new C8_L08_V3
         {
             ends = ends,
@@ -279,9 +279,9 @@ public sealed partial class C8_L08 : Lesson
             ToRead("<by=mouse>I rub and rub, and nothing happens! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
                 Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
-            ToRead("Achoo! Who was that? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
+            ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
                 Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised)),
-                Genie(x + 130, 20, 780).Trembles(.2f), Pic("🤧", x + 170, 170, 260).Comes(.5f)),
+                Genie(x + 130, 20, 780).Trembles(.2f), Pic("tissue", x + 330, -20, 260).Comes(.3f), Pic("💦", x - 60, 130, 170).Comes(.5f)),
             ToRead("One kiss! What has the frog [turned into]?", "eaten, found", "The frog turned into a prince. He still says croak.",
                 Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
                 Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)));
@@ -320,7 +320,7 @@ public sealed partial class C8_L08 : Lesson
 
     const string Fish = "green fish";
 
-    // The torch makes them larger than they are.
+    // Whoever is named comes out from behind a curtain.
     public Node V7()
     {
         (string Name, Func<float, float, float, Node> Pictured)[] all =
@@ -333,25 +333,28 @@ public sealed partial class C8_L08 : Lesson
         ];
         Sprite[] pictures = [Prince, Spirit, Lamp, "🐉", "🦄"];
         return AskOnPages(Place.Castle, "owl",
-            Whose(0, "He's wearing a crown, and he's bowing to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
-            Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
+            Whose(0, "He's wearing a crown, and he's bowing to the frogs. Who's behind the curtain?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
+            Whose(1, "He has no feet. Who's behind the curtain?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
             Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is there soup in it, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
             Whose(3, "Help, it's breathing fire! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
             Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
 
+        static Node Curtain() => AsOne([.. SideBySide(7, 86).Select(x => Box(x, -50, 104, 740, 46, "#E5536A", "#A32B48")), Box(0, 325, 690, 36, 18, "#F2C14E", "#C98F2E")]).At(-610, 40);
+
         QuestionPage Whose(int right, string line, string reply, params Node[] comes)
         {
-            // Each time the right one stands elsewhere, and hides under a sheet behind the light.
+            // Each time the right one stands elsewhere, and the curtain hides him.
             int[] three = [right, (right + 1) % 5, (right + 3) % 5];
+            var curtain = Curtain();
             return new(line, all[right].Name, Page(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night,
             [
-                Oval(-620, 40, 640, 800, "#FFF3C4", "#F7DF96"),
+                Oval(-610, -30, 600, 680, "#FFF3C4", "#F7DF96"), curtain,
                 .. three.Select((one, i) =>
                 {
                     var (name, pictured) = all[one];
                     var x = -60 + (i + right) % 3 * 400;
                     return one == right
-                        ? Spot(name, x, -100, 390, 480, AsOne(pictured(x, -100, 430), ShadowOf("👻", 640).At(-620, 40)), comes)
+                        ? Spot(name, x, -100, 390, 480, pictured(x, -100, 430), [.. comes, AsOne(new Instead { of = curtain })])
                         : Other(name, pictures[one], x, -100, 430);
                 }),
             ]), reply);

@@ -138,8 +138,9 @@ public sealed partial class C8_L09
         PlacesFor(part, [.. boxes.Select(b => Later(Group(b, 0, 0, box, box,
             new Shape { Color = "#E4F6FF", Bottom = "#A9DDFA", Radius = 22, Border = 5, BorderColor = "#FFFFFF" },
             Group("face", 0, 0, 0, 0),
-            // Who can't spell yet finds the same letter; a word's first one is what is left in the end.
-            Array.Exists(ways, way => way[0] == b) ? Text("?", 100, 0, 0, box, color: "#F0555A", weight: 800) : Text(letterIn[b], 100, 0, 0, box, color: "#6FAFD6", weight: 800),
+            // Every second letter shows faintly; the others are only heard.
+            Array.Exists(ways, way => way[0] == b) ? Text("?", 100, 0, 0, box, color: "#F0555A", weight: 800)
+                : Array.IndexOf(ways.First(way => way.Contains(b)), b) % 2 == 0 ? AsOne() : Text(letterIn[b], 100, 0, 0, box, color: "#6FAFD6", weight: 800),
             Later("right", Flat("light", 0, 0, box - 12, box - 12, "#FFE27A", 18).With(Text(letterIn[b], 112, 0, 0, box, weight: 800))))))]);
         part.sheets = [.. crossings.Select((c, sheet) => Later(Group($"sheet {sheet + 1}", 0, 0, 0, 0,
             Group("seen", 0, 0, World.Width, World.Height, [c.Before, .. c.Words.SelectMany(w => new[] { Later(w.There), Later(w.Then) })]),

@@ -35,7 +35,7 @@ public sealed partial class C8_L09 : Lesson
 
     public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
 
-    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
+    const string Souvenir = "souvenir", LittleBus = "little red bus", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
 
     static readonly (string Line, Sprite Drawn)[] written =
     [
@@ -53,7 +53,8 @@ public sealed partial class C8_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Souvenir, () =>
+        Sprite.Paint(Souvenir, () => [Pic(LittleBus, 0, 0, 600), Pic("🎀", 0, 215, 210)]);
+        Sprite.Paint(LittleBus, () =>
         [
             // A little red bus, as they have them in London.
             .. SideBySide(2, 280).SelectMany(x => new[] { Oval(x, -215, 130, 130, "#3B4560", "#232B42"), Oval(x, -215, 56, 56, "#F4F6FA", "#B9C4D8") }),
@@ -62,7 +63,6 @@ public sealed partial class C8_L09 : Lesson
             Box(0, 8, 560, 34, 0, "#FFF3D6", "#F0D9A0"),
             .. SideBySide(4, 128).Take(3).Select(x => Box(x, -80, 104, 104, 18, "#E4F6FF", "#9AD7FA")),
             Box(192, -105, 90, 168, 14, "#FFF3D6", "#F0D9A0"),
-            Pic("🎀", 0, 215, 210),
         ]);
         Sprite.Paint(Took, () =>
         [
@@ -212,7 +212,7 @@ public sealed partial class C8_L09 : Lesson
         [
             ("Who wrote the card?", "Mei", "Right. I wrote it in bed."),
             ("Who is it for?", "Grandma", "Yes. Grandma has a new card for her wall."),
-            ("How did we go to London?", "by train", "Yes, and Jun slept on Dad."),
+            ("How did we get to London?", "by train", "Yes, and Jun slept on Dad."),
             ("Who liked the rain?", "the ducks", "Quack!"),
             ("What is in my bag?", "a souvenir", "Shh! It's a secret."),
         ];
@@ -228,7 +228,7 @@ public sealed partial class C8_L09 : Lesson
         // The hotel's porter has found the card, and wants to know everything.
         Node[] porter =
         [
-            .. new[] { Hall(380), Hall(380), View(Place.Station, 1.3f, 0, 60), View(Place.Farm, Mood.Rain, 1.3f, 0, 60), View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60) }
+            .. new[] { Hall(380), Hall(380), View(Place.Bedroom, 1.3f, 0, 60), View(Place.Farm, Mood.Rain, 1.3f, 0, 60), View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60) }
                 .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640),
                     Oval(-915, -190, 84, 110, "#5A5A70", "#3A3A4C"), Oval(-285, -190, 84, 110, "#5A5A70", "#3A3A4C"))),
         ];
@@ -268,8 +268,8 @@ public sealed partial class C8_L09 : Lesson
             Later(Group("ButtonPanel", 380, -330, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 375), (a, x) => Group(a.Name, x, 250, 350, 620,
                 new Shape { Color = Color.Clear },
                 AsOne(a.There).At(0, -250),
-                Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)),
-                Later(Group("right", 0, 0, 0, 0)),
+                // Its word would be the same as on the card.
+                Later(Group("right", 0, 0, 0, 0, Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)))),
                 WrongSign(190)).Calls(part.OnButtonClick))))),
             Later(Group("QuizPanel", 300, 458, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 960, 120, "#FFE9A8",
                 Text(a.Line, 62, 0, 0, 920, weight: 800),

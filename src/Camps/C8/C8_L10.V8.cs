@@ -69,8 +69,8 @@ public sealed partial class C8_L10
 
         static Node[] Of(Node[] words, int bank) => words[(bank * half)..(bank * half + half)];
 
-        // Yesterday's have another order.
-        Node Few(Node[] words, int bank) => FewAtOnce.Of(words == now ? Of(words, bank) : [.. Of(words, bank).Reverse()], atOnce: 2);
+        // Two friends are there, each today and yesterday.
+        Node Few(Node[] words, int bank) => FewAtOnce.Of(Of(words, bank), null, 2, ["1", "4", "4", "1", "2", "2", "0", "0", "4", "1"]);
 
         // The machine from so near that its doors fill half the stage.
         static Node Shelves() => AsOne(Box(480, -15, 950, 810, 50, "#6E80D6", "#4C5CAE"), Box(252, -68, 452, 690, 20, "#3A2C6E", "#241A4A"), Box(708, -68, 452, 690, 20, "#3A2C6E", "#241A4A"),

@@ -33,7 +33,7 @@ public sealed partial class C8_L10 : Lesson
 
     public override Phrase[] Phrases => [("Did you swim yesterday?", "🏊"), "Yes, I swam in the lake."];
 
-    public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
+    public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I'm swimming\" went in, and \"I swam\" came out, all wet."];
 
     const string Swam = "fox swam with his hat on", Flew = "owl flew",
         Sandwich = "a sandwich flew", Snow = "snow on a head", Crumbs = "crumbs on the fur", Rake = "a rake", BallInHat = "a ball in a hat";
@@ -121,7 +121,7 @@ public sealed partial class C8_L10 : Lesson
     public Node V1() => Story(
         ([("fox proud", "My time machine! Today goes in, and yesterday comes out.")],
             AtMachine([], Friend("fox", -640, Pose.Point, 1.15f).Feels(Feeling.Proud), Friend("mei", 600, Pose.Clap, 1.15f))),
-        ([("mei", "I swim.")],
+        ([("mei", "I'm swimming!")],
             AtTodaysDoor(
                 // Her bath has wheels.
                 AsOne(Bath(-830, -130, 760, Friend("mei", -830, Pose.Swim, 1.1f, -190, wears: "🥽").FacingRight()), AsOne(new[] { -1040, -620 }.Select(x => Pic("🛞", x, -268, 130)))).Moves(90, 0, .2f, 1.4f),
@@ -147,14 +147,14 @@ public sealed partial class C8_L10 : Lesson
             HighUp(Mood.Evening,
                 AsOne(Cord("#FFFFFF", 12, new(-160, 0), new(60, 50), new(300, 170)), Pic("🪁", 420, 190, 560), Friend("rabbit", -160, Pose.Cheer, 1.05f, -220).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
                 Pic("🐦", -640, 190, 260).Mirrored().Moves(-560, 220, .2f, 2))),
-        ([("bear happy", "I eat a cake.")],
+        ([("bear happy", "I'm eating a cake!")],
             AtTodaysDoor(Friend("bear", -650, Pose.Hold, 1.2f, holds: "🎂").FacingRight().Feels(Feeling.Yummy))),
         ([("bear sad", "I ate it. It's gone!")],
             AtItsDoor([],
                 Friend("bear", 780, Pose.Hold, 1.15f, holds: "🍽️").Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .2f, .8f))),
         ([("fox", "Go in at the other door. Backwards!")],
             AtMachine([], Friend("bear", 400, Pose.Walk, .95f).FacingRight().Meant().Moves(290, Ground, .4f, 1.6f), Friend("fox", 750, Pose.Point, 1.05f), Friend("mei", -700, Pose.Listen, 1.1f))),
-        ([("bear surprised", "I ate a … I eat a cake!")],
+        ([("bear surprised", "I ate a … No, I'm eating a cake!")],
             AtTodaysDoor(
                 Friend("bear", -650, Pose.Hold, 1.2f, holds: "🍽️").Feels(Feeling.Surprised).Gets("🎂", 1.2f).Feels(Feeling.Happy, 1.4f),
                 Friend("fox", 185, Pose.Mouth, .8f).Feels(Feeling.Surprised))),
@@ -197,7 +197,7 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
         Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290))),
         Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f)),
-        Page(Place.Park, Friend("bear", 65, Pose.Hold, .88f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
+        Page(Place.Park, Friend("bear", 65, Pose.Hold, .76f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
     ],
     [
@@ -206,7 +206,7 @@ public sealed partial class C8_L10 : Lesson
         View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
         View(Place.LivingRoom, Mood.Evening, 1.3f, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Street, Mood.Day, 1.3f, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
-        View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Hold, 1.3f, -400, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
+        View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Hold, 1.15f, -420, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
         View(Place.Street, Mood.Day, 1.3f, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),
     ]);
 
@@ -226,12 +226,12 @@ public sealed partial class C8_L10 : Lesson
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
                 View(Place.Sea, 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16), Pic("🌬️", x + 60, 90, 230)))
                 .Then(HatAtSea(Pic("💦", x + 130, -50, 170).Comes(.2f), Pic("💦", x + 550, -50, 170).Mirrored().Comes(.2f))),
-            ToRead("My hat was in the sea. Guess who [caught] it!", "threw, drew", "A whale caught my hat.",
+            ToRead("My hat was in the sea. Guess who [caught] it!", "fell, swam", "A whale caught my hat.",
                 HatAtSea(Pic("🫧", x + 60, -60, 130)))
                 .Then(View(Place.Sea, 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
-            ToRead("There was no bus in the desert. So guess what I [rode]!", "threw, drew", "So I rode home on a camel.",
+            ToRead("There was no bus in the desert. So I [rode] home on a camel!", "threw, drew", "The camel knew the way.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 380, Pose.Shrug, 1), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 
@@ -267,8 +267,8 @@ public sealed partial class C8_L10 : Lesson
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
                 Page(Place.Hills, Mood.Night, Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
             ("ate", "Mum ate a pear.", Page(Place.Garden, Friend("mum", -130, Pose.Eat, 1.3f, holds: "🍐").Feels(Feeling.Yummy), Pic("🪱", 330, -60, 330).Comes(.6f)), null),
-            ("drank", "Rabbit drank carrot tea.", Page(Place.Kitchen, Friend("rabbit", -160, Pose.Drink, 1.3f, holds: "tea").Feels(Feeling.Content), Pic("kettle", 430, -150, 430), Pic("🥕", 430, 130, 260)), null),
-            ("took", "Grandma took a taxi.", Page(Place.Street, Mood.Rain, Pic("🚕", 60, -60, 1000).Wobbles(2, .2f, .1f), Pic("👵", 60, 60, 220), Pic("🐑", -150, 50, 190)), null),
+            ("drank", "Rabbit drank carrot tea.", Page(Place.Kitchen, Mood.Night, Friend("rabbit", -160, Pose.Drink, 1.3f, holds: "tea").Feels(Feeling.Content), Pic("kettle", 430, -150, 430), Pic("🥕", 430, 130, 260)), null),
+            ("took", "Grandma took a taxi.", Page(Place.Street, Mood.Night | Mood.Rain, Pic("🚕", 60, -60, 1000).Wobbles(2, .2f, .1f), Pic("👵", 60, 60, 220), Pic("🐑", -150, 50, 190)), null),
             ("sang", "The frog sang to the moon.", Page(Place.River, Mood.Night, Pic("🌝", 460, 230, 430), Friend("🐾🐸", -200, Pose.Sing, 1.4f).FacingRight(), Pic("🎶", 160, 130, 230)), null),
             ("slept", "The cat slept in a drum.", Page(Place.Theatre, Friend("🐈", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("🥁", 0, -140, 700), Pic("💤", 360, 300, 230)), null),
             ("gave", "The cow gave us milk.", Page(Place.Farm, Friend("🐄", -200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mouse", 430, Pose.Beg, 1.15f)), null),
@@ -285,7 +285,7 @@ public sealed partial class C8_L10 : Lesson
         ("There was a banana on the floor. Oops!", "fell", "He's grey and stripy."),
         ("It was round and shiny, under a chair.", "found", "She's very small herself."),
         ("Clouds under her feet! Who was that?", "flew", "She has wings."),
-        ("It was dark, and there was something bright up there.", "saw", "He's Jun's grandpa."));
+        ("It was dark, and he looked up at something bright.", "saw", "He's Jun's grandpa."));
 
     // It loses cream on its way.
     static Node Pie(float x, float y) => Group("pie", x, y, 0, 0,

@@ -40,7 +40,7 @@ public sealed partial class C8_L11
                 OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
                 OnTheTable("tulip", "🌷", c))),
             new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
-                Standing("ball", Ball, a, 360), Standing("soup", "🍜", b, 380), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400))))));
+                Standing("ball", Ball, a, 360), Standing("soup", "🍜", b, 380), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))))));
         // From now on there are two buttons beside the page.
         Node looked = Told(truths.Select(t => t.Asked)), happened = Later(Told(truths.Select(t => t.Seen)));
         Node[] buttons = [Button("yes", 150, Color.Green, "👍"), Button("no", -110, Color.Red, "👎")];

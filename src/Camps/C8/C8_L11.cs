@@ -343,7 +343,7 @@ public sealed partial class C8_L11 : Lesson
             new("Snail", InTeapot, "It was warm, so she stayed.", ""),
             new("Panda", InTree, "The branch said sorry and broke.", ""),
             new("Grandpa", BehindTulip, "He told nobody.", ""),
-        ]).ToldOn(
+        ], besides: [Hid, Doing("fox", Pose.Eyes)]).ToldOn(
             View(Place.LivingRoom, Mood.Night, 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
             View(Place.Kitchen, Mood.Night, 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
             View(Place.Kitchen, Mood.Night, 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),

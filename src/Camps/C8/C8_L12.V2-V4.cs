@@ -80,11 +80,11 @@ public sealed partial class C8_L12
             cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
             problems =
             [
-                Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Which one makes music?"),
+                Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Which one is it?"),
                 Ask("I had a black nose after the trip.", "steam train"),
                 Ask("It needs hay.", "horse"),
                 Ask("Don't sleep next to it. It's a small fire!", "candle"),
-                Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
+                Ask("At noon it drinks sunshine, and in the evening it shines.", "sun lamp"),
             ],
         };
         var grid = AskedPages.Album(part, things.Select(t => found.TryGetValue(t.Name, out var then) ? new Node("told or found") { With = { new FirstTold(), t.Page, Later(then.Page) } }.Fill() : t.Page));
@@ -117,15 +117,15 @@ public sealed partial class C8_L12
         const float x = -200;
         (string Line, string Answer, string[] Offered, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("Long ago a bell told the news. And today?", Computer, [SunLamp, Computer, "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
+            ("Long ago a bell told the news. And today?", Computer, ["🔔", Computer, "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Today! What tells you the news?",
                 Today(new(Place.Room), Pic(Computer, 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
-            ("I took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Can that take you to the sea?",
+            ("I took the train to the sea. And today?", "✈️", ["✈️", "🎧", "🐎"], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Today! How do we travel?",
                 Today(new(Place.Beach), Pic(Jet, -420, -90, 1300).Moves(-260, -90, .1f, 1.5f), Friend("grandma", 600, Pose.Cheer, 1.2f))),
-            ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
+            ("Long ago Owl had a candle. And today?", SunLamp, ["🕯️", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "Today! What shines at night?",
                 Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("owl", -600, Pose.Read, 1.1f), Friend("bear", 330, Pose.Read, 1), Friend("mouse", 690, Pose.Read, .95f))),
-            ("Long ago Fox played the violin. And today?", "🎧", ["🎧", SunLamp, "✈️"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Can you hear music in that?",
+            ("Long ago Fox played the violin. And today?", "🎧", ["🎧", SunLamp, "🎻"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Today! Where does music come from?",
                 Today(new(Place.Bedroom, Mood.Night), Friend("fox", -420, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("rabbit", 360, Pose.SleepInBed, 1.1f))),
-            ("Today we fly to Africa. And long ago?", "🐎", ["🕯️", "🐎", "🔔"], Today(new(Place.Mountains), Pic(Jet, x + 40, 20, 1420), Friend("bear", x - 330, Pose.Hold, 1, -420, "🧳")), "Dinner was last week!", "Can you travel on that?",
+            ("Today we fly to Africa. And long ago?", "🐎", ["✈️", "🐎", "🔔"], Today(new(Place.Mountains), Pic(Jet, x + 40, 20, 1420), Friend("bear", x - 330, Pose.Hold, 1, -420, "🧳")), "Dinner was last week!", "Long ago! How did people travel?",
                 Old(new(Place.Desert), Friend("bear", -360, Pose.RideAHorse, 1.05f, wears: "🎩").Feels(Feeling.Tired), Table(210, Ground, 300, 170), Pic("🍽️", 210, -150, 220), Pic("🦒", 600, 0, 720))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
@@ -145,7 +145,7 @@ public sealed partial class C8_L12
         // Behind the right door somebody waits for it. The others do something else each time.
         (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then, Node LongAgo, Node HerTime, Node Today)[] things =
         [
-            ("feather", "feather-pen", "People wrote letters with it, next to a candle. Which door?", "long ago", "Long ago, a goose gave it to me.",
+            ("feather", "feather-pen", "People wrote letters with it, next to a candle. Which door?", "long ago", "<by=owl>Long ago, a goose gave it to me.",
                 Old(new(Place.Castle), Friend("owl", -330, Pose.Hold, 1.25f, holds: "🪶", wears: "🎩").Feels(Feeling.Proud), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry)),
                 Behind(new(Place.Library, Mood.Night), Waits("owl", Pose.Hold, "✉️", "nightcap", .92f), Pic("🕯️", 125, -180, 240)),
                 Hers(Pose.Hold, holds: "🍉"),
@@ -229,7 +229,7 @@ public sealed partial class C8_L12
                 ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
                     Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
                         Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
-                ("kite", "The first kites flew in China, too.", Page(Place.Hills, Pic("🪁", 330, 170, 620).Rocks(8), Friend("panda", -430, Pose.PointUp, 1.2f), Cord(Color.White, 6, new(-350, 60), new(-60, -30), new(200, 30))), null),
+                ("kite", "The first kites flew in China, too.", Page(Place.Hills, Pic("🪁", 330, 170, 620).Rocks(8), Friend("panda", -430, Pose.PointUp, 1.2f), Cord(Color.White, 6, new(-215, 350), new(20, 150), new(300, 190))), null),
                 ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic(Compass, 360, 0, 620)),
                     Page(Place.Snow, Friend("penguin", 0, Pose.Hold, 1.45f, holds: Compass))),
                 ("toothbrush", "Long ago toothbrushes had pig's hair.", Page(Place.Bathroom, Friend("🐖", -360, Pose.Shrug, 1.25f).Feels(Feeling.Shy), Pic("🪥", 380, 0, 700)), null),
@@ -243,7 +243,7 @@ public sealed partial class C8_L12
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("steam train", "A steam train drinks water and eats coal.", Page(Place.Station, Pic(SteamTrain, 240, -10, 980).Wobbles(2, .2f, .1f), Pic("🪣", -430, -220, 280), Friend("mouse", -680, Pose.Hold, 1.1f, holds: "🪨")), null),
-                ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
+                ("camera", "For a photo you had to sit still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Pic(Telephone, 380, -60, 660).Wobbles(3, .2f, .1f).Wobbles(3, .9f, .1f), Friend("fox", -380, Pose.Listen, 1.25f)), null),
                 ("lamp", "A lamp turns night into day.", Page(Place.Bedroom, Mood.Night, Glow(260, 100, 1300), Pic("lamp", 260, -40, 720), Friend("🐓", -400, Pose.Shout, 1.15f)), null),
