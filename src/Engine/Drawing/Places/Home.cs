@@ -88,7 +88,7 @@ sealed partial class Painter
             for (var x = -410; x < 760; x += 230) Piece(hedge, x, Horizon - 20, 300, x % 4 == 0);
         foreach (var x in new[] { -480, 480 }) Piece(fence, x, Horizon - 30, 962);
         Trees(Here("cherry", "fruit tree", "birch", "linden"), (800, Horizon - 24, 480));
-        Pics(Snows ? "🥕🥬🌽" : Here("🥕🥬🌽", "🌻🌻🌻", "🌷🌷🌷"), 420, Horizon - 80, 90, 110);
+        if (!Snows) Pics(Here("🌷🌻🌷", "🌻🌻🌻", "🌷🌷🌷"), 420, Horizon - 80, 90, 110);
         Flowers((-860, Horizon - 74), (-720, Horizon - 80), (-580, Horizon - 74));
     }
 
