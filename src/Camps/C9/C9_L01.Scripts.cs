@@ -231,7 +231,7 @@ public class C9_L01_V3 : CardDragPart
     public string firstString = "", secondString = "";
     public Clip? firstClip, secondClip;
 
-    // Its places show the card's shape themselves.
+    // Its places show themselves what has come.
     public C9_L01_V3() => dragMode = ITemDragDropMode.ReturntoOriginalPos;
 
     bool IsTelling => sectionNo < contentList.Length;

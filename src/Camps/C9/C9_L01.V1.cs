@@ -37,7 +37,7 @@ public sealed partial class C9_L01
                 Cloud("rabbit", 230, 90, 820, "proud"), Pic("🐇", -460, -240, 420), Near("wildflowers", -780, -480, 420))),
             ("puff", "I look like a rabbit!", 1.1f, null, View(Place.Meadow, 1.7f, 200, 90,
                 Friend("rabbit", -400, Pose.SitOnTheGround, 1.6f, -340).Feels(Feeling.Surprised).FacingRight())),
-            ("pip happy", "Can you be pointed, like a ship?", 1, Friend("pip", -330, Pose.Hold, 1.6f, -460, "sailing-ship"), View(Place.River, Mood.Evening, 1.35f,
+            ("pip happy", "Can you look like a ship with pointed sails?", 1, Friend("pip", -330, Pose.Hold, 1.6f, -460, "sailing-ship"), View(Place.River, Mood.Evening, 1.35f,
                 Cloud("cloud", 480, 240, 420, "surprised"))),
             ("puff", "Yes! Look at my pointed sails!", 1.05f, null, View(Place.Sea, Mood.Evening, 1.2f, 0, 90,
                 Cloud("ship", 60, 100, 860, "proud"), Friend("mouse", -270, Pose.UseATelescope, .85f, 0).Meant(), Flat("wave", 0, -440, 1990, 440, "#3D9BFF", 0))),

@@ -33,14 +33,15 @@ public sealed partial class C9_L01 : Lesson
 
     public override Phrase[] Tale => ["Pip and Mei see a small, fluffy cloud.", "It looks like a rabbit, and then like a ship.", "Now it is huge and grey.", "It rains, and Puff is small again."];
 
-    const string LooksLike = "Puff like Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange Puff", Sock = "grey striped sock", PipsShadow = "Pip and her shadow", Shapes = "three shapes";
+    const string LooksLike = "Puff like Rabbit", Twins = "Puff beside Rabbit", Pointed = "pointed pencil", Huge = "huge whale", Strange = "strange Puff", Sock = "grey striped sock", PipsShadow = "Pip and her shadow", Shapes = "three shapes";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(LooksLike, 512, () => InTheSky(Pic(Puff.Like("rabbit"), 110, 30, 420), Pic("🐰", -150, -110, 290)));
+        Sprite.Paint(Twins, 512, () => Group("", 0, 0, 600, 600, Pic(Puff.Like("rabbit"), 110, 30, 420), Pic("🐰", -150, -110, 290)));
+        Sprite.Paint(LooksLike, 512, () => InTheSky(Pic(Twins, 0, 0, 600)));
         Sprite.Paint(Strange, 512, () => InTheSky(Pic(Puff.Like("strange"), 0, 0, 540)));
         Sprite.Paint(PipsShadow, 512, () => Group("", 0, 0, 600, 600, ShadowOf(Doing("pip", Pose.Cheer), 480).At(120, -30), Pic(Doing("pip", Pose.Cheer), -130, -70, 400)));
         Sprite.Paint(Sock, () =>
@@ -102,12 +103,12 @@ public sealed partial class C9_L01 : Lesson
 
     public Node V3()
     {
-        // Where Puff's wind has left a hole, what it has blown away comes back, and somebody with it.
+        // Small clouds lie where Puff's wind has blown something away. It comes back, and somebody with it.
         (string Shape, string Name, float X, float Y, string Line, Node[] Comes)[] gaps =
         [
             ("triangle", "tent", -700, -40, "Which shape looks like a tent?",
                 [Pic("scenery/orange tent", 0, 10, 330), Friend("mouse", 130, Pose.Wave, .5f, -130).Comes(.6f)]),
-            ("oval", "egg", 790, 190, "The hole in the nest looks like an egg.",
+            ("oval", "egg", 790, 190, "Something in the nest looks like an egg.",
                 [Pic("🥚", 0, 0, 250).Leaves(.7f), Pic("🐣", 0, 20, 290).Comes(.7f).Wobbles(9, 1)]),
             ("circle", "moon", -480, 290, "The full moon is looking for its twin.",
                 [Pic("soft light", 0, 0, 900), Pic("🌕", 0, 0, 280), Cloud("cloud", 90, -70, 170, "asleep").Comes(.6f)]),
@@ -120,7 +121,7 @@ public sealed partial class C9_L01 : Lesson
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
         const float size = 240;
-        const string first = "Achoo! Puff blew everything away and left holes!", second = "Good! Now fill the other holes.";
+        const string first = "Achoo! Puff blew everything away and left clouds!", second = "Good! Now find the other shapes.";
         var part = new C9_L01_V3
         {
             firstString = first,
@@ -130,9 +131,12 @@ public sealed partial class C9_L01 : Lesson
             problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Shape},{g.Name}"))],
             dragItems = [.. gaps.Select(g => new Card { _identifier = g.Shape })],
             slotItems = [.. gaps.Select(g => new Card { _identifier = g.Name })],
-            slotItemList = [.. gaps.Select(g =>
+            slotItemList = [.. gaps.Select((g, i) =>
             {
-                var gap = AsOne(Shape(g.Shape, size + 24, "#FFFFFFD0"), Shape(g.Shape, size, "#5B4A8F"));
+                // All are alike, and the one that is asked for is in the light.
+                var gap = AsOne(
+                    Group("light", 0, 0, 0, 0, new TurnsWithQuestions { First = i }, Later(AsOne(Oval(0, 0, 350, 270, "#FFE27A", "#FFB83C")))),
+                    Cloud("cloud", 0, 0, 290, ""));
                 return Group(g.Name, g.X, g.Y, size + 40, size + 40,
                     new Shape { Color = Color.Clear },
                     RightMark(size + 40, size + 40),
@@ -160,12 +164,12 @@ public sealed partial class C9_L01 : Lesson
         string[] friends = ["panda", "pip", "zarir", "bear", "fox", "owl"];
         (string Line, string Left, string Right, string Then, string First, string Second)[] pairs =
         [
-            ("Panda belongs on the left, and Bear on the right.", "panda", "bear", "You look like brothers!",
+            ("Panda goes on the left, and Bear goes on the right.", "panda", "bear", "You look like brothers!",
                 "But I'm brown, and he forgot his colours.", "Our tummies look the same!"),
             ("Pip, please go left. Owl, your place is on the right.", "pip", "owl",
                 "And what do you two look like?", "I look like a lemon with feet.", "My eyes look like two moons."),
-            ("Fox on the left, Zarir on the right!", "fox", "zarir", "Whose tail is that?",
-                "Mine! It looks like a striped sock.", "Mine looks like a paintbrush."),
+            ("Fox on the left, Zarir on the right!", "fox", "zarir", "And what do your tails look like?",
+                "Mine looks like a striped sock.", "Mine looks like a paintbrush."),
         ];
         // In the second pair the left one answers first.
         static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
@@ -226,9 +230,9 @@ public sealed partial class C9_L01 : Lesson
                     Later(View(Place.Playground, Mood.Evening, 1.6f, 100, 60,
                         Friend("panda", -430, Pose.Promise, 1.6f, -480), Friend("bear", 430, Pose.Laugh, 1.6f, -480), Cloud("cloud", 0, 290, 330))),
                     Later(View(Place.Playground, Mood.Night, 1.6f, -100, 60,
-                        Friend("pip", -480, Pose.Toes, 1.7f, -500),
+                        Friend("pip", -480, Pose.Shrug, 1.5f, -430),
                         AsOne(Pic("🍋", -10, -110, 380), Pic("👟", -100, -310, 190), Pic("👟", 80, -310, 190)).Comes(2.2f),
-                        Friend("owl", 480, Pose.Stand, 1.7f, -500).OnFace(AsOne(Pic("🌕", -82, 20, 150), Pic("🌕", 82, 20, 150)).Comes(4.5f), 0, 0))),
+                        Friend("owl", 480, Pose.Stand, 1.5f, -430).OnFace(AsOne(Pic("🌕", -82, 20, 150), Pic("🌕", 82, 20, 150)).Comes(4.5f), 0, 0))),
                     Later(View(Place.Playground, Mood.Evening, 1.6f, 200, 60,
                         Friend("fox", -430, Pose.Hold, 1.6f, -480, "🖌️"), Cloud("cloud", 0, 290, 330, "surprised"), Friend("zarir", 430, Pose.Hold, 1.6f, -480, Sock))),
                 },
@@ -252,7 +256,7 @@ public sealed partial class C9_L01 : Lesson
             new("tree", "🌳", "The small tree looks like a giant.", ""),
             new("cat", "🐈", "A small cat can have a huge shadow.", ""),
             new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
-        ], besides: ["🌻", "🍄"], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).ToldOn(
+        ], besides: ["🐓", "🍄"], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).ToldOn(
             Told(240, "#F79A3E", "☂️", 330, 640, [(-60, 110), (60, 110)], Friend("mouse", -660, Pose.PointUp, 1.3f)),
             Told(-240, "#4FB8C9", "🪁", 330, 640, [(-150, 150)], Friend("rabbit", 700, Pose.Cheer, 1.2f)),
             Told(240, "#8FBF4F", "🌳", 280, 700, [(-70, 130), (70, 130)], Friend("mouse", -660, Pose.Jump, 1.3f).Feels(Feeling.Scared)),
@@ -266,7 +270,9 @@ public sealed partial class C9_L01 : Lesson
 
     static Sprite PictureFor(string word) => word switch
     {
-        "cloud" or "strange" => Puff.Like(word),
+        "cloud" => Puff.Like(word, ""),
+        "strange" => Puff.Like(word),
+        "look like" => Twins,
         "rain" => "🌧️",
         "umbrella" => "☂️",
         "shadow" => PipsShadow,

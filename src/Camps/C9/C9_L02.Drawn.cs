@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public sealed partial class C9_L02
 {
-    const string SilverFish = "fish as grey as a spoon", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
+    const string SilverFish = "fish as grey as a spoon", LooksOut = "silver fish in the waves", Peacock = "🐾🦚", Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb",
         LeafInsect = "leaf with legs", StageLight = "light from above", InPattern = "chameleon in a pattern", AllColours = "chameleon in all colours";
 
     static readonly string Glint = Dyed("✨", "#FFFFFF");
@@ -53,6 +53,7 @@ public sealed partial class C9_L02
         Sprite.Paint(AllColours, 512, canvas => Coloured(canvas, OffHisTwig("chameleon laughs"), (90, "#F0364F"), (160, "#FF9A2E"), (225, "#FFD93B"), (290, "#3FC26A"), (360, "#3D9BFF"), (430, "#B26BF0")));
         Sprite.Paint(SilverFish, 512, canvas => Coloured(canvas, "silver fish", (0, "#C9CED6"), (512, "#C9CED6")));
         Sprite.Paint("in one colour", 512, (canvas, about) => Coloured(canvas, OffHisTwig(about[1]), (0, about[0]), (512, about[0])));
+        Sprite.Paint(LooksOut, 512, () => Group("", 0, 0, 600, 600, Pic(SilverFish, 0, 20, 560), Near("swell", 0, -190, 600)));
         // As far as it is painted: "golden fish/scales/tail".
         Sprite.Paint("golden fish", 512, (canvas, about) =>
         {

@@ -11,12 +11,12 @@ public sealed partial class C9_L02
     {
         var replies = new Dictionary<string, (string Voice, string Right, string Wrong)>
         {
-            ["peacock"] = (Peacock, "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
+            ["peacock"] = (Peacock, "Yes, and now you may clap.", "Not me! I have blue feathers."),
             ["chameleon"] = ("chameleon", "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
-            ["tiger"] = ("🐅", "Roar! Nice to meet you.", "Not me. I was washing my fur."),
+            ["tiger"] = ("🐅", "Roar! Nice to meet you.", "Not me! I have orange fur."),
             ["fish"] = ("🐟", "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
             ["frog"] = ("🐸", "Ribbit! Thank you.", "Not me, but I like your finger."),
-            ["ladybird"] = ("🐞", "You have good eyes!", "I'm too small for that."),
+            ["ladybird"] = ("🐞", "You have good eyes!", "Not me! I have red wings."),
         };
         var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
             // She is hot, and somebody has a fan.
@@ -27,7 +27,7 @@ public sealed partial class C9_L02
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
             new QuestionPage("I need a mirror! Whose scales shine like silver?", "fish", View(Place.River, Mood.Night, 1.4f,
                 Pic("🌕", 520, 360, 230), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
-                Star("fish", SilverFish, 230, 460, 0), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
+                Star("fish", LooksOut, 230, 480), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
                 .Then(View(Place.River, Mood.Night, 1.9f,
                     Pic(SilverFish, -260, 60, 1050).Floating().Mirrored().Bobs(0, 40, .2f), Near("swell", -260, -400, 1300),
                     Friend("owl", 600, Pose.Comb, 1.5f, -460))),
@@ -36,8 +36,8 @@ public sealed partial class C9_L02
                 .Then(View(Place.Jungle, Mood.Night, 1.8f,
                     Pic("tiger laughs", 330, -20, 1150).Wobbles(3, .1f), Pic("💨", -130, 130, 360).Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
-            new QuestionPage("What awful weather! Whose skin is green and wet?", "frog", View(Place.Garden, Mood.Rain, 1.4f, -200, 60,
-                Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
+            new QuestionPage("Whose skin is green and wet?", "frog", View(Place.Garden, 1.4f, -200, 60,
+                Owl(Pose.Think, Feeling.Hungry), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
                 .Then(View(Place.Kitchen, Mood.Evening, 1.5f,
                     Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),
                     Pic("scenery/open pot", -230, -220, 960),
@@ -49,7 +49,7 @@ public sealed partial class C9_L02
                     AsOne(Pic("🐞", 60, 150, 700), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, Mood.Day, 1.4f,
                 Pic("scenery/cherry", 600, 60, 1250),
-                Owl(Pose.UseATelescope, Feeling.Surprised), Star("frog", "🐸", -160, 470), Star("tiger", "🐅", 270, 480), Star("chameleon", Dyed("chameleon", "#FF8FBC"), 680, 500, 170)))
+                Owl(Pose.Think, Feeling.Surprised), Star("frog", "🐸", -160, 470), Star("chameleon", OffHisTwig(TheChameleon, "#FF8FBC"), 270, 480), Star("tiger", "🐅", 680, 480)))
                 .Then(View(Place.Theatre, Mood.Evening, 1.5f,
                     Pic(StageLight, 240, 100, 1300), Pic(AllColours, 260, 40, 1250).Floating().Wobbles(4, .2f).Wobbles(4, 1),
                     Friend("owl", -620, Pose.Eyes, 1.3f, -430)))));
@@ -95,7 +95,7 @@ public sealed partial class C9_L02
                 View(Place.Jungle, Mood.Evening, 1.8f, Chameleon(60, -10, 1100, does: "gasps").Wobbles(14, .2f).Wobbles(14, .9f), Pic("💫", -230, 300, 300))),
             new(View(Place.Snow, Mood.Snow, 1.5f, Friend("🐾🐻", 130, Pose.Cheer, 1.7f, -430), Friend("fox", -560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried).Trembles()), "<by=chameleon>His fur keeps me warm, too!",
                 View(Place.Bedroom, Mood.Night, 1.6f, Friend("🐾🐻", 60, Pose.Sleep, 1.6f, -330), Chameleon(160, 130, 560, "#A9745A"), Pic("💤", 560, 330, 200))),
-            new(View(Place.River, Mood.Evening, 1.5f, Pic("scenery/cottage", 560, 30, 900), Pic(SilverFish, -230, 0, 900).Floating().Bobs(0, 60, .3f), Near("swell", -230, -420, 1100)), "<by=chameleon>They're slippery! Help!",
+            new(View(Place.River, Mood.Evening, 1.5f, Pic("scenery/cottage", 490, -90, 560), Pic(SilverFish, -120, -40, 740).Floating().Bobs(0, 60, .3f), Near("swell", -120, -400, 900)), "<by=chameleon>They're slippery! Help!",
                 View(Place.River, Mood.Evening, 1.6f, Pic(SilverFish, 130, -60, 1100), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
             new(View(Place.Castle, 1.7f, -200, 60, King(60, isCrowned: true)), "<by=chameleon>I'm a golden crown!",
                 View(Place.Castle, 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200))),
@@ -128,21 +128,18 @@ public sealed partial class C9_L02
             (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
                 View(Place.River, Mood.Evening, 1.5f, Pic(Dyed("🐥", "#9AA3AF"), -230, -190, 420).Leaves(1.5f),
                     Pic("🦢", -230, -40, 860).Comes(1.5f), Friend("rabbit", 530, Pose.Point, 1.4f, -430).Feels(Feeling.Surprised, 1.5f)),
-                View(Place.River, Mood.Evening, 1.4f, Pic("🪵", -600, -330, 460),
-                    Animal("parrot", -600, 10, 460), Animal("bee", -60, 180, 520), Animal("swan", 500, -110, 640), Near("reeds", 900, -330, 600)),
+                OnTheGrass("parrot", "bee", "swan"),
                 View(Place.Snow, Mood.Snow, 1.5f, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
             (new("parrot", "🦜", "The parrot wears all his colours at once.", "Who is wearing red, yellow and blue?"),
                 View(Place.Jungle, Mood.Day, 1.5f, Pic("🦜", 480, -20, 860).Wobbles(5, .6f), Friend("fox", -460, Pose.Paint, 1.3f, -430).FacingRight().Feels(Feeling.Surprised, 1)),
-                View(Place.Jungle, Mood.Evening, 1.5f, Near("bough", 0, -70, 1100),
-                    Animal("swan", -600, -150, 560), Animal("parrot", 0, 170, 520), Animal("crab", 600, -190, 540), Near("ferns", -900, -470, 600)),
+                OnTheGrass("swan", "parrot", "crab"),
                 // Fox wants to be one, too.
                 View(Place.Jungle, Mood.Evening, 1.7f, Pic("parrot laughs", 380, 20, 900).Floating().Wobbles(6, .1f),
                     Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
             (new("crab", "🦀", "The crab has a hard red coat.", "Who has two big claws?"),
                 View(Place.Beach, Mood.Day, 1.5f, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f),
                     Pic("🥥", 260, 700, 260).Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("bear", -540, Pose.Shrug, 1.3f, -430)),
-                View(Place.Beach, Mood.Night, 1.5f, Pic("🌕", -330, 330, 260), Pic("🪨", -560, -330, 560),
-                    Animal("crab", -560, -30, 540), Animal("butterfly", 60, 130, 520), Animal("swan", 600, -130, 600)),
+                OnTheGrass("crab", "butterfly", "swan"),
                 View(Place.Beach, Mood.Evening, 1.7f, Pic("🦀", 300, -90, 860).Wobbles(4, .1f),
                     Pic("🍦", 10, 175, 330).Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
             (new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who has black and yellow stripes?"),
@@ -184,6 +181,8 @@ public sealed partial class C9_L02
             AsOne(SideBySide(4, 480).Select(x => Box(x, 210, 240, 700, 6, "#FFB38A80"))),
             Plank(0, -165, 1900, 40),
             Near("palm leaves", 900, 470, 760));
+
+        static Node OnTheGrass(params string[] who) => View(Place.Garden, Mood.Evening, 1.4f, who.Select((animal, i) => Animal(animal, i * 600 - 600, Standing(540), 540)));
 
         static Node Animal(string who, float x, float y, float size) =>
             Other(who, who switch { "butterfly" => "🦋", "swan" => "🦢", "parrot" => "🦜", "crab" => "🦀", _ => "🐝" }, x, y, size);

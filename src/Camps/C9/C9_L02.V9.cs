@@ -39,9 +39,9 @@ public sealed partial class C9_L02
                     Pic("cat sleeps", left, -200, 500).Floating().Moves(right, 290, .1f, .5f)),
                 Other("fish", "goldfish-bowl", 90, -260, 340),
                 cold)).Or("🐸", "🐢"),
-            new QuestionPage("Who is wearing wet, shiny scales?", "fish scales", View(Place.River, Mood.Evening, 1.3f, 0, 60,
+            new QuestionPage("Who has wet, shiny scales?", "fish scales", View(Place.River, Mood.Evening, 1.3f, 0, 60,
                 Spot("bear", left, -120, 330, 560, fishes),
-                Spot("fish scales", right, -130, 640, 480, Pic(SilverFish, right, -130, 700),
+                Spot("fish scales", right, -130, 640, 480, Pic(LooksOut, right, Standing(640), 640),
                     new Instead { of = fishes },
                     Pic(SilverFish, right, -130, 800).Floating().Moves(right, 60, .1f, .5f).Turns(-20, .1f, .5f),
                         Pic("💦", 180, -230, 240).Mirrored().Comes(.3f), Pic("💦", 760, -230, 240).Comes(.3f),
@@ -60,23 +60,23 @@ public sealed partial class C9_L02
                 Spot("silver", silverKey, 120, -190, 400, it => it.Moves(470, -60, .1f, .4f).Leaves(.5f),
                     new Instead { of = goldenKey },
                     AsOne(Box(610, -20, 440, 780, 10, "#3B2F55"), Friend("🐉", 640, Pose.Hold, 1.2f, -400, silverKey)).Comes(.5f)))).Or(Dyed("🔑", "#E5484D"), Dyed("🔑", "#4DB467")),
-            new QuestionPage("Fox wants the blue cape with a pattern.", "pattern", View(Place.Shop, Mood.Evening, 1.2f, 0, 60,
+            new QuestionPage("Fox wants something blue with a pattern.", "pattern", View(Place.Shop, Mood.Evening, 1.2f, 0, 60,
                 bare,
                 Other("plain", Dyed("cape", blue), -340, -130, 440),
                 Spot("pattern", Dyed(Pattern, blue), 170, -130, 440, it => it.Leaves(.1f),
                     new Instead { of = bare },
                     AsOne(Pic(Dyed(Pattern, blue), 400, -130, 620).Floating().Turned(-20), Friend("fox", 590, Pose.Fly, 1.15f, -380).Feels(Feeling.Proud)).Moves(0, -30, .3f, .6f)))).Or("cape", Dyed(Pattern, "#E5484D")),
-            new QuestionPage("This cat is wearing stripes, not spots.", "tiger", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
+            new QuestionPage("This cat has stripes, not spots.", "tiger", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
                 Other("leopard", "🐆", right, Standing(600), 600),
                 Spot("tiger", left, -110, 620, 560, Pic("🐅", left, Standing(600), 600),
                     Pic("tiger laughs", left, -40, 800).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.2f),
                     Pic("rubber-duck", left - 20, 250, 220).Bobs(0, 40, .3f).Bobs(0, 40, 1.2f),
                     Near("swell", left, -400, 1000)))).Or("🐾🦁", "🦓"),
-            new QuestionPage("He's green, and he jumps for joy when it rains.", "frog", View(Place.Garden, Mood.Rain, 1.3f, 0, 60,
+            new QuestionPage("He's green, and he jumps for joy.", "frog", View(Place.Garden, 1.3f, 0, 60,
                 wet,
                 Spot("frog", "🐸", -330, Standing(480), 480, him => him.Leaves(.1f),
                     new Instead { of = wet },
-                    // Up there it's the wettest.
+                    // Up there one sees the whole garden.
                     Friend("owl", 690, Pose.Shelter, 1.05f, -430).Feels(Feeling.Surprised),
                     Pic("🐸", -330, Standing(480), 330).Moves(100, 330, .1f, .4f).Moves(575, 300, .5f, .3f)),
                 Other("turtle", "🐢", 170, Standing(460), 460))).Or("🐊", "🐥"),
@@ -85,8 +85,8 @@ public sealed partial class C9_L02
                 Spot("ladybird", right, -120, 600, 500, Pic("🐞", right, Standing(600), 600),
                     // All aboard!
                     AsOne(Friend("pip", right + 90, Pose.Cheer, .8f, -60).Meant(), Pic("🐞", right, -130, 800).Floating()).Moves(-60, 30, .2f, 1.2f)))).Or("🦋", "🐌"));
-        quiz.Add(Group("tail", -710, -310, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 215).With(answer: i + 1))));
-        quiz.Add(Chameleon(-735, -275, 270).With(0));
+        // While a chameleon is looked for, he isn't there.
+        quiz.Add(Group("him", 0, 0, 0, 0, new TurnsWithQuestions(), Growing(), Later(Group("nobody", 0, 0, 0, 0)), Later(Growing())));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.Theatre, Mood.Evening,
                 new Confetti(), Pic(StageLight, 0, 110, 1300),
@@ -94,5 +94,9 @@ public sealed partial class C9_L02
                 Pic(AllColours, 40, -90, 860).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
                 Pic(Peacock, -700, -130, 560),
                 Friend("owl", 730, Pose.Clap, 1.2f, -430))).Ends("chameleon", "Ten feathers! Now everybody can see me!");
+
+        static Node Growing() => AsOne(
+            Group("tail", -710, -310, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 215).With(answer: i + 1))),
+            Chameleon(-735, -275, 270).With(0));
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class C9_L02 : Lesson
         [
             ("owl", ["Welcome to the colour show!", "Tonight nobody needs a costume!"]),
             ("🐟", ["These are real silver fish scales.", "They shine like a hundred little spoons."]),
-            ("🐅", ["My fur has a black pattern.", "No other tiger wears the same one!"]),
+            ("🐅", ["My fur has a black pattern.", "No other tiger has one like it!"]),
             ("🐸", ["My skin is green and wet.", "Don't hold me, or I … oops!"]),
             ("🐞", ["Red wings with black spots.", "Small, but very smart!"]),
             ("🦚", ["Wait until you see my tail!", "It has more than a hundred golden eyes."]),
@@ -225,7 +225,7 @@ public sealed partial class C9_L02 : Lesson
         ("Fur and fish scales, feathers, too!",
             View(Place.Beach, Mood.Evening, 1.5f, 0, 60,
                 Friend("bear", -570, Pose.Dance, 1.3f, -430).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
-                Pic(SilverFish, 150, -500, 620).Moves(150, 130, .2f, .5f),
+                Pic(SilverFish, 150, -500, 620).Floating().Moves(150, -110, .2f, .5f),
                 Near("swell", 150, -400, 900),
                 Pic("parrot laughs", 640, -80, 800).Wobbles(8, .4f).Wobbles(8, 1.2f))),
         ("Open your tail and turn around!",
@@ -245,7 +245,7 @@ public sealed partial class C9_L02 : Lesson
         new (string Who, Color Colour)[] { ("fox", "#FFC93C"), ("bear", "#C3D0DE"), ("panda", "#57C568"), ("zarir", "#3D9BFF") }.Select((f, i) => (f.Who, f.Colour, i * 460f - 690, .1f + i * .4f));
 
     public Node V8() => OnBoards(SpellThem(
-        (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
+        (Taught("fur", "Fur is warm and soft.", "A cat has it, and it's nice to stroke."), "ao"),
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
         (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).AndThere(

@@ -274,7 +274,7 @@ public sealed partial class C9_L03
                 View(Place.Zoo, 1.5f, 0, 80), [("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f)), ("penguin", Stands("🐧", 1.2f))],
                 [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
-                View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("butterfly", Pic("🦋", 0, 60, 430)), ("bat", Pic("🦇", 0, 60, 470)), ("bird", Friend("🐦", 0, Pose.Fly, .85f, -140).Meant())],
+                View(Place.Garden, 1.3f, 0, 60), [("butterfly", Pic("🦋", 0, 60, 430)), ("bat", Pic("🦇", 0, 60, 470)), ("bird", Friend("🐦", 0, Pose.Fly, .85f, -140).Meant())],
                 [Pic("🦇", 0, 90, 500).Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190)], null),
             ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
                 View(Place.Meadow, 1.7f, 0, 100), [.. new[] { ("bee", "🐝"), ("snail", "🐌"), ("spider", "🕷️") }.Select(one => (one.Item1, AsOne(Sunflower(), Pic(one.Item2, 20, 200, 330))))],
@@ -296,7 +296,7 @@ public sealed partial class C9_L03
             })])));
     }
 
-    // The club has a train. Whoever is found gets on, and has company from then on.
+    // The club has a train. Whoever is found gets on, and has company there.
     public Node V6()
     {
         (string Name, Color Colour)[] wagons =
@@ -304,7 +304,7 @@ public sealed partial class C9_L03
             ("bird", "#4FA9F0"),
             ("insect", "#F2707A"),
             ("mammal", "#F2A02E"),
-            ("reptile", "#6CC267"),
+            ("reptile", "#8E99AE"),
             ("fish", "#A58BEF"),
         ];
         static Node Wheel(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#56627E", "#333D55"), Oval(x, y, size * .42f, size * .42f, "#FFE7A0", "#E8B04A"));
@@ -351,11 +351,6 @@ public sealed partial class C9_L03
         Node[] train =
         [
             .. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
-                Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
-                {
-                    Sprite[] aboard = [.. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
-                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240)));
-                })]),
                 Box(0, -60, 580, 180, 40, w.Colour, w.Colour.Darker(.14f)),
                 Text(w.Name, 112, 0, -50, 560, 160, color: Color.White, weight: 800),
                 Wheel(-180, -146, 80), Wheel(180, -146, 80),
@@ -385,25 +380,25 @@ public sealed partial class C9_L03
         _ => Washing(x, at => Pic(Yellow, at, 34, 156)),
     };
 
-    static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does)
+    static QuestionPage Sorted(string line, string answer, string reply, string[] three, params Node[] does)
     {
         // Two have more room than three.
         var size = three.Length == 2 ? 1.35f : 1.12f;
         Node Larger(float x, params Node[] who) => AsOne(who).Sized(size).At(x, 400 * (size - 1));
-        return new(line, answer, View(place, zoom, 0, 40, three.Zip(three.Length == 2 ? [-440f, 420] : new float[] { -610, 10, 610 }, (what, x) =>
+        return new(line, answer, View(Place.Meadow, 1.3f, 0, 40, three.Zip(three.Length == 2 ? [-440f, 420] : new float[] { -610, 10, 610 }, (what, x) =>
             Spot(what, x, -60, 560, 620, Larger(x, Kind(what, 0)), what == answer ? [Larger(x, does)] : []))), reply);
     }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
-        Sorted(new(Place.Farm), 1.2f, "Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
+        Sorted("Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
-        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
+        Sorted("Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
-        Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
+        Sorted("You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "Birds do it, and cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
+        Sorted("Birds do it, but cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
-        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
+        Sorted("Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
             Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));
 
     public Node V9()

@@ -129,7 +129,7 @@ public sealed partial class C9_L03 : Lesson
             Page(Place.Forest, Mood.Evening,
                 Tree(-560, "DIFFERENT CLUB", isOpen: true, tilt: 180),
                 Pic("🎶", -300, 90, 170),
-                Friend("pip", -190, Pose.Knock, 1.1f),
+                Friend("pip", -190, Pose.Wave, 1.1f),
                 Friend("owl", 130, Pose.Dance, 1),
                 Pic("🐓", 400, -210, 280),
                 Pic("🐾🦚", 620, -200, 290),

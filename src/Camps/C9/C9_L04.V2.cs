@@ -22,11 +22,11 @@ public sealed partial class C9_L04
         var part = new C9_L04_V2();
         // Who speaks isn't seen doing it: all are equally large, and stand beside each other.
         Node[] Four(params (string Name, Sprite Look)[] animals) => [.. animals.Zip(SideBySide(4, 430), (animal, x) =>
-            Spot(animal.Name, x, -170, 400, 460, Pic(animal.Look, x, -190, 400)).With(ClickedAnswers.Pressed(400, 460)).Calls(part.buttonCallBack))];
+            Spot(animal.Name, x, -170, 400, 460, animal.Name == "giraffe" ? Pic(animal.Look, x, -115, 560) : Pic(animal.Look, x, -190, 400)).With(ClickedAnswers.Pressed(400, 460)).Calls(part.buttonCallBack))];
         (string Answer, Sprite Voice, string[] Lines, string Reply, Node Asks, Node Then)[] riddles =
         [
             ("blue whale", "🐋", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now.",
-                View(Place.Beach, 1.1f, 0, 20, Four(("shark", "🦈"), ("dolphin", "🐬"), ("blue whale", "🐋"), ("mouse", "🐁"))),
+                View(Place.UnderSea, 1.1f, 0, 20, Four(("shark", "🦈"), ("dolphin", "🐬"), ("blue whale", "🐋"), ("octopus", "🐙"))),
                 View(Place.Beach, 1.3f, 0, 60,
                     Whale(300, 60, 1240), Near("swell", 200, -270, 1900), Oval(-540, -440, 640, 110, "#7FD0F5", "#5CB8E8"), Friend("panda", -540, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised),
                     Pic("💦", -540, 350, 300).Comes(.2f))),
@@ -53,7 +53,7 @@ public sealed partial class C9_L04
                     Pic("🚌", 480, 60, 850), Friend("bear", 30, Pose.Beckon, .85f, -300),
                     Oval(-840, -420, 400, 30, "#FFFFFFA0"), Friend("snail", -600, Pose.Stand, 1.7f, -430).FacingRight().Moves(-520, -430, .1f, 5))),
             ("mouse", "🐁", ["I'm nine centimetres long without my tail.", "My secret is in the cheese."], "Shh! Don't tell the cat.",
-                View(Place.Kitchen, Mood.Night, 1.1f, 0, 20, Four(("mouse", "🐁"), ("cheetah", "🐆"), ("ant", "🐜"), ("elephant", "🐘"))),
+                View(Place.Zoo, 1.1f, 0, 20, Four(("mouse", "🐁"), ("cheetah", "🐆"), ("ant", "🐜"), ("penguin", "🐧"))),
                 View(Place.Kitchen, Mood.Night, 1.9f,
                     // There is a room in it.
                     Friend("🐈", -330, Pose.Sleep, 2.9f, -420), Pic("💤", -300, 400, 230),

@@ -241,11 +241,10 @@ public sealed partial class C9_L04 : Lesson
                 "Yes, and now the water is in the garden.")
             { Wrong = "No. Look for a very long tummy!" }.Or(Spot("penguin", 0, -240, 380, 360, AsOne(Pic("🐧", 0, -215, 280), Box(0, -350, 420, 130, 60, "#FFC93C", "#E8A52E")))),
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, Mood.Day, 1.4f,
-                Spot("penguin", -600, -280, 320, 320, Pic("🐧", -600, -285, 260)),
                 Spot("elephant", 330, 40, 900, 880, Pic("🐘", 330, 50, 1050),
                     Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Comes(.2f))),
                 "Right! It's the best shower in the zoo.")
-            { Wrong = "No. Look for a long nose!" }.Or("🦒", "🐊"),
+            { Wrong = "No. Look for a long nose!" }.Or("🦒", "🐊", "🦛"),
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.1f, 0, 20, Thing("crocodile", "🐊", 0)), "Oh! I was sitting on it!")
             { Wrong = "No. Who has the most teeth?" }.Or("🐘", "🐧", "🐌")
                 .Then(View(Place.River, Mood.Evening, 1.3f, Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised))),

@@ -66,7 +66,7 @@ public sealed partial class C9_L05 : Lesson
         Sprite.Paint(Kennel, () =>
         [
             Box(0, -90, 430, 330, 16, "#DDA873", "#B97B4B"), AsOne(new[] { -20, -100, -180 }.Select(y => Box(0, y, 430, 8, 4, "#8A5833"))),
-            Box(0, -135, 190, 240, 95, "#4A2F1E", "#2E1A0E"), Cut("M -285 0 L 0 -215 L 285 0 L 240 40 L 0 -140 L -240 40 Z", 14, "#E5645A", "#B93A3A").At(0, 60), Cut("M -190 0 L 0 -145 L 190 0 Z", 4, "#DDA873", "#C98E5C").At(0, 60), Pic("🦴", 0, 112, 130),
+            Box(0, -135, 190, 240, 95, "#4A2F1E", "#2E1A0E"), Cut("M -285 0 L 0 -215 L 285 0 L 240 40 L 0 -140 L -240 40 Z", 14, "#E5645A", "#B93A3A").At(0, 60), Cut("M -190 0 L 0 -145 L 190 0 Z", 4, "#DDA873", "#C98E5C").At(0, 60),
         ]);
         Sprite.Paint(Root, () =>
         [
@@ -225,7 +225,7 @@ public sealed partial class C9_L05 : Lesson
                 Page(Place.Meadow, WholeStage.Of("cut earth").At(0, 420 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0).Earthen(),
                     Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
-            (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
+            (["Badgers sleep in the treetops.", "Oh no, badgers live under the ground."],
                 View(Place.Forest, Mood.Evening, 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150),
                     Stroke("M -460 50 Q -200 -20 0 0 T 440 30", 60, "#C99058", "#8A5A34").At(-230, 190), Friend(Badger, -200, Pose.Sleep, 1.15f, 190).Floating().Meant(), Pic("💤", 130, 400, 190).Comes(.4f),
                     // Cut open, one sees where he has fallen.
@@ -292,7 +292,7 @@ public sealed partial class C9_L05 : Lesson
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
-                Ask("It has no legs, and rain makes it happy.", "worm"),
+                Ask("It has no legs, and it comes out when it rains.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
                 Ask("Who lives under the ground? Find four!", string.Join(", ", below.Select(b => b.Name)), "That one loves the sun."),
             ],
@@ -326,7 +326,8 @@ public sealed partial class C9_L05 : Lesson
             Big(picture, 0, 180, 380));
         static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
         static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden), Pic("🌳", 480, 30, 900), Friend("grandpa", -380, Pose.Beckon, 1.25f), Pic("🐌", 60, -320, 220));
-        Node below = Tunnel();
+        // The worm looks out somewhere else each time.
+        Node below = Tunnel(Group("worm", 0, 0, 0, 0, [new TurnsWithSteps(), .. Enumerable.Range(0, 14).Select(i => Later(Pic("🪱", new[] { -330, 480, -60, -700, 260, 700 }[i % 6], -200 - i % 2 * 60, 330)))]));
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",

@@ -26,19 +26,6 @@ public sealed partial class C9_L06
         Named("right", Saved(3, Friend("fox", -560, Pose.Shout, 1.5f, -480).Feels(Feeling.Scared), Fin(-60, -130, 2.2f).Bobs(-60, 0, .2f, .6f))),
     ];
 
-    // What has happened to somebody, beside the bag.
-    static Node[] Needed() =>
-    [
-        View(Place.Sea, 1.2f, 0, 20, Friend("mouse", -370, Pose.Cheer, 1.8f, -430).Feels(Feeling.Scared), Near("swell", -370, -330, 1300)),
-        View(Place.River, 1.4f, 0, 60, Pic("scenery/rowing boat", -330, -150, 560).Moves(-60, -150, .4f, 4), Friend("zarir", -690, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Worried)),
-        View(Place.Forest, 1.2f, 0, 20, Treetop("bear", -400, 0, 1)),
-        View(Place.Forest, Mood.Night, 1.3f, 0, 40, Friend("owl", -370, Pose.Beg, 1.6f, -430).Feels(Feeling.Scared)),
-        View(Place.Kitchen, 1.6f, 0, 60, Friend("fox", -370, Pose.PointUp, 1.5f, -440).Feels(Feeling.Cries), Oval(-142, 415, 40, 46, "#E5484D")),
-        View(Place.Street, Mood.Rain, 1.3f, 0, 40, Oval(-370, -285, 900, 190, "#8FD9F7", "#5CB8E8"), Friend("pip", -370, Pose.Beg, 1.6f, -300).InAHole(70).Feels(Feeling.Worried)),
-        View(Place.Mountains, 1.3f, 0, 40, Friend("panda", -370, Pose.Shrug, 1.5f, -420).Feels(Feeling.Worried)),
-        View(Place.Forest, Mood.Night | Mood.Snow, 1.3f, 0, 40, Friend("mei", -370, Pose.Mouth, 1.5f, -420).Feels(Feeling.Tired)),
-    ];
-
     // Each thing out of the bag, and who needs it.
     static Node[] Used() =>
     [

@@ -20,10 +20,11 @@ public sealed partial class C9_L06
 
     static Node Choice(string name, Sprite picture, float x, float y = -230, float size = 300) => Spot(name, picture, x, y, size);
 
+    static Node Door(float x, Node who) => Doorway(x, who).Sized(.8f).At(x, -70);
+
     public Node V9()
     {
-        Node swimmer() => Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Feels(Feeling.Scared);
-        Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 700, Pose.Beg, 1.4f, -350).InAHole(130).Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
+        var waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried);
         var quiz = By(new C9_L06_V9(), () => AskOnPages(Place.River, "owl",
             new QuestionPage("Somebody has pulled the cork out of his boat! Who is in trouble?", "trouble", Page(Place.Forest, Mood.Rain,
                 Water(-90),
@@ -40,23 +41,21 @@ public sealed partial class C9_L06
                     Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)).Or(Seen("rain", 620, Place.Street, Mood.Rain, Pic("☂️", 0, -90, 260))),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,
                 Front(),
-                Spot("asleep", -360, -130, 320, 560, AsOne(Friend("panda", -360, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", -230, 200, 150))),
-                Spot("wet", 30, -130, 320, 560, AsOne(Friend("rabbit", 30, Pose.Shoulders, 1).Feels(Feeling.Worried), Pic("🌧️", 30, 380, 260))),
-                Spot("stuck", 500, -60, 560, 720,
-                    Doorway(500, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
+                Spot("asleep", -245, -70, 440, 660, Door(-245, Friend("panda", 0, Pose.Stand, .95f, -400).Feels(Feeling.Asleep))),
+                Spot("worried", 205, -70, 440, 660, Door(205, Friend("rabbit", 0, Pose.Shoulders, .95f, -400).Feels(Feeling.Worried))),
+                Spot("stuck", 655, -70, 440, 660,
+                    Door(655, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
                     // The door comes along.
                     Friend("bear", 430, Pose.Jump, 1.1f, -360).Round(1).Feels(Feeling.Happy), Pic("🚪", 800, -130, 560).Floating().Turned(40)))),
             new QuestionPage("Mouse can't swim! What do we throw?", "lifebelt", Page(Place.Sea,
-                drowning,
                 Water(-200),
-                Choice("doughnut", "🍩", -370, -190, 240), Choice("umbrella", "☂️", 215, -190, 250),
+                Choice("compass", "🧭", -370, -190, 250), Choice("torch", "🔦", 215, -190, 250),
                 Spot("lifebelt", -75, -190, 300, 300, Pic(Lifebelt, -75, -190, 300),
-                    new Instead { of = drowning },
-                    swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
+                    Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Feels(Feeling.Scared).Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
                     Pic(Lifebelt, -75, -190, 300).Moves(300, 330, .1f, .4f).Moves(520, -200, .5f, .3f).Leaves(.8f)),
                 Near("swell", -120, -430, 900))),
             new QuestionPage("Rabbit is on the roof. What can stop in the air and rescue her?", "rescue", Page(Place.Street, Mood.Rain,
-                Pic("🏠", 540, -150, 620), waiting, Choice("plane", "✈️", 215, 250, 260), Choice("bus", "🚌", -330, -90, 330), Choice("taxi", "🚕", 60, -90, 330), Water(-230),
+                Pic("🏠", 540, -150, 620), waiting, Choice("plane", "✈️", 215, 250, 260), Choice("rowing boat", "scenery/rowing boat", -330, -170, 330), Choice("sailing boat", "⛵", 60, -110, 330), Water(-230),
                 Spot("rescue", -130, 250, 400, 330, Pic("🚁", -130, 250, 400),
                     new Instead { of = waiting },
                     Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
@@ -64,20 +63,15 @@ public sealed partial class C9_L06
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330))),
                 Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))).Or(Spot("wet, too", 0, -130, 360, 560, AsOne(Friend("zarir", 0, Pose.Shoulders, .95f).Feels(Feeling.Worried), Pic("🌧️", 0, 330, 330)))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull him out with?", "rope", Page(Place.Hills,
-                Oval(650, -360, 600, 230, "#9A6A42", "#7A5438"),
-                alone,
                 Choice("torch", "🔦", -330),
                 Spot("rope", "🪢", 0, -230, 330, it => it.Leaves(.1f),
-                    new Instead { of = alone },
+                    Oval(650, -360, 600, 230, "#9A6A42", "#7A5438"),
                     // He comes out at the third pull.
                     Friend("🐘", -200, Pose.Pull, 1.1f).AtIt(),
                     Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))).Or(Choice("compass", "🧭", 0)),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
-                clean,
-                Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
                 Choice("gloves", "🧤", -250, -170),
                 Spot("boots", "rubber-boots", 80, -230, 330, it => it.Leaves(.1f),
-                    new Instead { of = clean },
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
                     AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f)))).Or(Choice("socks", "🧦", 0))));

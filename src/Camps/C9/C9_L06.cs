@@ -457,7 +457,7 @@ public sealed partial class C9_L06 : Lesson
             problems = [.. bag.Select(b => Ask(b.Line, b.Name))],
         };
         return On(Place.CampSite, Scene(part,
-            WithEachQuestion(Needed()).Fill(),
+            View(Place.CampSite, 1.2f, 0, 20, Friend("zarir", -400, Pose.Hold, 1.5f, -430, "🎒")),
             Group("bubbles", 0, 0, 0, 0, part.cardTransList),
             AsOne(part.Shows(Used()))));
     }
@@ -468,10 +468,10 @@ public sealed partial class C9_L06 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, Sprite Right, Sprite Wrong, Node[] Tidied, string Yes, string No)[] things =
         [
             ("bed", "🛏️", 275, 310, 540, "✨", "💤",
-                [],
+                [Pic("🛏️", -620, -350, 330)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", -25, -200, 310, "💦", "🫧",
-                [],
+                [Oval(-30, 120, 300, 70, "#8FD9F7", "#5CB8E8"), Pic("🐟", -30, 170, 170)],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 745, -70, 420, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170)],
@@ -511,7 +511,7 @@ public sealed partial class C9_L06 : Lesson
                 Ask("Who fell out of my bed and wants his river back?", "fish"),
                 Ask("What belongs in a bedroom, not in a tree?", "bed"),
                 Ask("Who loves the flood and sits in my soup bowl?", "duck"),
-                Ask("What do I need after the soup?", "toothbrush"),
+                Ask("What do I need for my teeth?", "toothbrush"),
             ],
         };
         // What has become of each thing, from close by.

@@ -125,7 +125,7 @@ public sealed partial class C9_L07
     }
 
     // They gallop: one pushes off, one flies, one lands, and sand flies behind them.
-    static Node Rhinos(float goes) => AsOne(new[] { (-610, 9, Pose.Stand, Feeling.None), (-180, 0, Pose.Run, Feeling.None), (250, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
+    static Node Rhinos(float goes) => AsOne(new[] { (-650, 9, Pose.Stand, Feeling.None), (-290, 0, Pose.Run, Feeling.None), (90, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
         Pic("💨", rhino.Item1 - 230, -240, 170).Mirrored(), Pic("💨", rhino.Item1 - 290, -190, 100).Mirrored(),
         Friend(Rhino, rhino.Item1, rhino.Item3, .95f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
@@ -135,7 +135,7 @@ public sealed partial class C9_L07
     // They all want Fox's ice cream.
     static Node Chase(float goes) => AsOne(
     [
-        .. new[] { (-60, -130, .42f), (240, -150, .42f), (540, -120, .42f), (830, -140, .42f), (-190, -270, .56f), (180, -290, .56f), (520, -260, .56f), (860, -280, .56f), (30, -430, .7f), (440, -440, .7f), (830, -420, .7f) }
+        .. new[] { (-160, -120, .36f), (100, -130, .36f), (350, -110, .36f), (-40, -260, .42f), (220, -270, .42f), (-170, -410, .48f), (100, -420, .48f), (370, -400, .48f) }
             .Select((at, i) => AsOne(Pic("💨", at.Item1 + 230 * at.Item3, at.Item2 + 60, 170 * at.Item3), Friend("🐾🦁", at.Item1, Pose.Run, at.Item3, at.Item2).Meant()).Bobs(0, 24, i * .1f)),
         Friend("fox", -580, Pose.Run, 1.05f, holds: "🍦").Feels(Feeling.Scared),
     ]).Moves(goes, 0, .1f, 1);

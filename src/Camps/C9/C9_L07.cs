@@ -175,7 +175,7 @@ public sealed partial class C9_L07 : Lesson
             ("He's drinking, and drinking, and drinking.", Close(Mood.Day, 2, -200, Drinks(-230, 1520, 1300, feet: -390)))),
         InPictures("🦓",
             ("We're a big herd.", Close(Mood.Day, 1.4f, 0, Pic("💨", 700, -60, 420), Kit.Herd("🦓", 9, 0, -430, 1500, 640, 330))),
-            ("There are a lot of zebras today!", AtTheShore([.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330)), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
+            ("There are a lot of zebras today!", AtTheShore([.. SideBySide(4, 460).Select(x => Pic("🦓", x + 20, 215, 240)), .. SideBySide(3, 460).Select((x, i) => Pic(i == 1 ? "🦓" : "zebra laughs", x + 20, 130, 400)), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
         InPictures("🦌",
             ("Antelopes are quick.", Close(Mood.Day, 1.6f, 200,
                 Pic("💨", 560, -230, 480), Pic("💨", 820, -290, 330), Stroke("M 250 60 H 900 M 330 -40 H 820 M 300 160 H 700", 14, "#FFFFFFB0"),
@@ -202,14 +202,15 @@ public sealed partial class C9_L07 : Lesson
             ("rhino", PictureOf("rhino"), "mud", ""),
             ("lion", "🐾🦁", "tree", "Yawn! Wake me up tomorrow."),
             ("antelope", PictureOf("antelope"), "hill", "I can see you, too!"),
-            ("zebra", "🦓", "herd", "Hello, everybody! Who is who?"),
+            ("zebra", "🦓", "herd", "Hello, everybody! Who's who?"),
             ("bird", "🦜", "back", "Brush, brush! What a long back!"),
             ("crocodile", "🐊", "water", "Aah! Who wants to join me?"),
         ];
         (string Name, Node Look)[] places =
         [
             ("mud", Pic(Mud, 0, -120, 1000).Floating()),
-            ("tree", AsOne(Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 900))),
+            // Where somebody looks for stripes, antelopes stand in its place.
+            ("tree", AsOne(new TurnsWithQuestions { Each = 3 }, AsOne(Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 900)), Later(Kit.Herd(Antelope, 6, 0, -250, 760, 520, 260)))),
             ("hill", Hill()),
             ("herd", Kit.Herd("🦓", 6, 0, -250, 760, 520, 260)),
             ("back", Pic(Rhino, 0, 20, 800)),
@@ -238,7 +239,7 @@ public sealed partial class C9_L07 : Lesson
                 Ask("The antelope wants to see everything.", "antelope,hill"),
                 Ask("The little zebra is lost. She's looking for a lot of stripes.", "zebra,herd"),
                 Ask("Somebody with a horn needs a wash. The bird can help!", "bird,back"),
-                Ask("He wants a long, cool bath.", "crocodile,water"),
+                Ask("He's green, and he wants a long, cool bath.", "crocodile,water"),
             ],
             dragItems = [.. guests.Select(g => new Card
             {
@@ -272,7 +273,7 @@ public sealed partial class C9_L07 : Lesson
             Named("water", Pic("splash of mud", 520, 200, 330)),
             Box(0, 130, 34, 400, 10, "#B97C48", "#8F5C33"),
             part.s_obj,
-            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "3,0,4", "3,4,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
+            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "3,0,2", "3,4,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -361,7 +362,7 @@ public sealed partial class C9_L07 : Lesson
     {
         static Node Plates(params IEnumerable<IPiece?> with) => View(Place.Zoo, 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
         // Each of them has company.
-        static Node Six(string name, Sprite one, float x) => Spot(name, x, -130, 520, 460, Kit.Herd(one, 6, x, -400, 480, 330, 160));
+        static Node Six(string name, Sprite one, float x) => Spot(name, x, -100, 560, 600, Kit.Herd(one, 5, x, -400, 470, 470, 220));
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes are walking together. Which herd is theirs?", "herd", Close(Mood.Evening, 1.2f, 0,
@@ -377,19 +378,19 @@ public sealed partial class C9_L07 : Lesson
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
                     Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))).Or(Other("one", "🍪", 200, -120, 240)),
             new QuestionPage("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
-                Friend("pip", 60, Pose.SitOnTheGround, .75f),
+                Friend("pip", 660, Pose.SitOnTheGround, .75f),
                 Spot("herd", -660, -130, 480, 460, Kit.Herd("🐃", 3, -660, -400, 440, 420, 120)), Spot("rhino", Rhino, -220, -190, 360),
-                Spot("antelope", 560, -180, 420, 430, Pic(Antelope, 560, -180, 420), Oval(60, -345, 420, 50, "#8A6A3070"),
-                    Pic("scenery/dune grass", 380, -300, 330).Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Moves(20, 210, .1f, .5f)))),
+                Spot("antelope", 220, -180, 420, 430, Pic(Antelope, 220, -180, 420), Oval(660, -345, 420, 50, "#8A6A3070"),
+                    Pic("scenery/dune grass", 430, -300, 330).Turns(24, .1f, .2f), Pic(Leaping, 220, -110, 660).Mirrored().Moves(640, 140, .1f, .5f)))),
             new QuestionPage("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -290, Pose.Refuse, .95f, -410),
                 Spot("a lot of", ALot, 600, -10, 430),
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
-                    new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))).Or(Other("milk", "🥛", 330, -80, 300)),
+                    new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))).Or(Other("one", "🍪", 330, -120, 240)),
             new QuestionPage("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200),
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
-                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)])))).Or("🌳", "🪨")));
+                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)])))).Or("🌳").Or(Spot("mud", 330, -100, 900, 560, Pic(Mud, 330, -100, 900)))));
     }
 
     public Node V9()

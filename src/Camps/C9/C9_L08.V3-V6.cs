@@ -37,58 +37,63 @@ public sealed partial class C9_L08
         Box(x - 340, -255, 40, 290, 12, "#6B7488", "#4A5265"), Box(x + 340, -255, 40, 290, 12, "#6B7488", "#4A5265"),
         AsOne(new[] { 130f, 40, -50 }.Select(y => Box(x, y, 900, 62, 20, "#58BF6C", "#35934C"))), Box(x, -130, 940, 74, 24, "#6BD07E", "#3C9F55"));
 
-    static Node Children3(Pose pose, float x, float size = .8f, float y = -400) => AsOne(
-        Friend("jun", x - 230, pose, size, y + 60), Friend("👧🏼", x, pose, size, y), Friend("👦🏽", x + 230, pose, size, y + 60));
-
     public Node V4()
     {
         // Each looks out of a window.
-        static Node Bus(Pose pose) => AsOne(Pic("🚌", 330, -40, 900),
-            AsOne(new[] { ("jun", 160f), ("👧🏼", 388), ("👦🏽", 612) }.Select(at => Group("window", at.Item2, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), Friend(at.Item1, 0, pose, .66f, -290).Meant()))));
+        static Node Bus(float x, Pose pose, params string?[] who) => AsOne(Pic("🚌", x, -40, 900),
+            AsOne(who.Zip(new[] { -170f, 58, 282 }, (one, at) => Group("window", x + at, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), one is null ? null : Friend(one, 0, pose, .66f, -290).Meant()))));
+        // Whoever is alone does the same as the others, so only the word tells who is meant.
         return AskOnPages(Place.Playground, "jun",
             new QuestionPage("Who is carrying the soup? The mice are!", "mice", View(Place.LivingRoom, 1.3f, 0, 40,
                 One("mouse", "🐁", -430, 480),
                 Spot("mice", 360, -170, 760, 420, Kit.Herd("🐁", 6, 360, -380, 640, 380, 120),
                     AsOne(Pic("soup", 360, 130, 640), Kit.Herd("🐁", 6, 360, -380, 640, 380, 120)).Moves(60, 0, .2f, 2))), "Mmm, soup!").Or("🪿", Doing("🐺", Pose.Stand)),
             new QuestionPage("The child is on the swing.", "child", View(Place.Playground, 1.2f, 0, 20,
-                Spot("children", -360, -120, 640, 560, Children3(Pose.Wave, -360)),
-                Spot("child", 480, 0, 420, 760, Swing(Pose.Sit), Swing(Pose.Cheer).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f))), "Higher, higher!").Or("🪿"),
+                Spot("children", -360, 0, 900, 720, AsOne(Frame(-360, 800), Swing(-360, Pose.Sit, "jun", "👧🏼", "👦🏽"))),
+                Spot("child", 560, 0, 480, 720, AsOne(Frame(560, 400), Swing(560, Pose.Sit, "mei")),
+                    Frame(560, 400), Swing(560, Pose.Cheer, "mei").Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f))), "Higher, higher!").Or("🪿"),
             new QuestionPage("The wolf is singing to the moon.", "wolf", View(Place.Hills, Mood.Night, 1.3f, 0, 40,
                 Pic("🌕", 0, 330, 300),
-                Spot("wolves", -420, -130, 720, 560, AsOne(Friend("🐺", -640, Pose.Ears, .85f), Friend("🐺", -380, Pose.Ears, .9f, -400), Friend("🐺", -130, Pose.Ears, .85f))),
+                Spot("wolves", -420, -110, 500, 600, AsOne(Friend("🐺", -320, Pose.Sing, 1), Friend("🐺", -520, Pose.Sing, 1.05f, -380))),
                 Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Comes(.2f))), "Ah-ooo!").Or("🐁", Doing("jun", Pose.Sing)),
             new QuestionPage("The geese are flying south.", "geese", View(Place.Hills, Mood.Evening, 1.2f, 0, 20,
-                One("goose", "🪿", -430, 400),
-                Spot("geese", 380, 130, 800, 460, Flock(south: true), Flock(south: true).Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!").Or(Doing("🐺", Pose.Stand), "🐁"),
+                Spot("goose", -430, 130, 400, 400, Pic("goose flies", -430, 130, 400).Mirrored()),
+                Spot("geese", 370, 75, 780, 540, Flock(south: true), Flock(south: true).At(-600, 0).Moves(-100, 40, .2f, 2.2f))), "Goodbye, geese!").Or(Doing("🐺", Pose.Stand), "🐁"),
             new QuestionPage("The mouse has got a biscuit.", "mouse", View(Place.Kitchen, 1.4f, 0, 40,
-                Spot("mice", -360, -190, 620, 420, Kit.Herd("🐁", 6, -360, -400, 520, 360, 130)),
+                Spot("mice", -360, -90, 720, 640, AsOne(new[] { -560, -160, -360 }.Select((x, i) => Friend("mouse", x, Pose.Hold, 1.3f, i < 2 ? -350 : -420, "🍪")))),
                 Spot("mouse", 380, -50, 560, 720, Friend("mouse", 380, Pose.Hold, 1.8f, -420, "🍪"), Friend("mouse", 380, Pose.Eat, 1.8f, -420, "🍪").Feels(Feeling.Yummy))), "Crunch!").Or(Doing("jun", Pose.Hold, "🍎"), "🪿"),
             new QuestionPage("One goose is late. Wait for me!", "goose", View(Place.Hills, 1.2f, 0, 20,
-                Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
+                Spot("geese", -340, 135, 780, 540, Flock().At(-710, 60)),
                 Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Comes(.2f))), "Honk! Here I am!").Or("🐁", Doing("🐺", Pose.Stand)),
             new QuestionPage("The men are carrying the piano.", "men", View(Place.Street, Mood.Rain, 1.2f, 0, 40,
-                Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
-                Spot("men", 260, 0, 760, 860, Carried(260), Carried(260).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!").Or(Doing("mum", Pose.Stand), Doing("jun", Pose.Wave)),
+                Spot("man", -520, 0, 440, 780, Lifted(-520, alone: true)),
+                Spot("men", 260, 0, 640, 780, Lifted(260), AsOne(Lifted(260)).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!").Or(Doing("mum", Pose.Stand), Doing("jun", Pose.Wave)),
             new QuestionPage("The children are singing on the bus.", "children", View(Place.Street, 1.1f, 0, 20,
-                Spot("child", -640, -160, 280, 520, Friend("mei", -640, Pose.Stand, .9f, -400)),
-                Spot("children", 330, 0, 900, 760, Bus(Pose.Stand),
-                    AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260)).Moves(-330, 0, .8f, 2.2f))), "La, la, la!").Or(Doing("dad", Pose.Stand), "🪿"));
+                Spot("child", -500, 0, 900, 760, Bus(-500, Pose.Sing, null, "mei", null)),
+                Spot("children", 430, 0, 900, 760, Bus(430, Pose.Sing, "jun", "👧🏼", "👦🏽"),
+                    AsOne(Bus(430, Pose.Sing, "jun", "👧🏼", "👦🏽"), Pic("🎶", 160, 400, 260)).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f))), "La, la, la!").Or(Doing("dad", Pose.Stand), "🪿"));
     }
 
-    static Node Flock(bool south = false) => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("goose flies", at.Item1, at.Item2, 370)).Select(goose => south ? goose.Mirrored() : goose));
+    static Node Flock(bool south = false) => AsOne(new[] { (170, 0), (370, 150), (570, 0) }.Select(at => Pic("goose flies", at.Item1, at.Item2, 370)).Select(goose => south ? goose.Mirrored() : goose));
 
     // It hangs from the bar and turns around it.
-    static Node Swing(Pose pose) => Group("swing", 480, 400, 0, 0,
-        Flat("rope", -110, -60, 12, 920, "#8A6A4A", 6),
-        Flat("rope", 110, -60, 12, 920, "#8A6A4A", 6),
-        Flat("seat", 0, -530, 280, 30, "#C98E5C", 15),
-        Friend("mei", 0, pose, .85f, -590));
+    static Node Swing(float x, Pose pose, params string[] who) => Group("swing", x, 320, 0, 0,
+        Flat("rope", who.Length * -105, -240, 12, 480, "#8A6A4A", 6),
+        Flat("rope", who.Length * 105, -240, 12, 480, "#8A6A4A", 6),
+        Flat("seat", 0, -480, who.Length * 210 + 60, 30, "#C98E5C", 15),
+        AsOne(who.Zip(SideBySide(who.Length, 200), (one, at) => Friend(one, at, pose, .8f, -540))));
+
+    static Node Frame(float x, float wide) => AsOne(
+        AsOne(new[] { -1, 1 }.Select(side => Box(x + side * wide / 2, -15, 32, 680, 14, "#F2766B", "#C9473F"))), Box(x, 325, wide + 70, 36, 16, "#F2766B", "#C9473F"));
 
     // Over their heads, as men do who want to show it.
     static Node Carried(float x, bool alone = false, float y = Ground) => AsOne(
         Pic("🎹", x, y + 700, 430).Wobbles(3, .3f).Wobbles(3, 1.1f),
         alone ? Friend("dad", x, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant()
             : AsOne(Friend("dad", x - 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant(), Friend("👨🏻‍🦱", x + 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant()));
+
+    // So high that the piano is still seen.
+    static Node Lifted(float x, bool alone = false) => Carried(0, alone).Sized(.85f).At(x, -52);
 
     // Jun is under the sand, but for his head and his feet.
     static Node InSand(int feet) => AsOne(

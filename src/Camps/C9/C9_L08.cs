@@ -188,7 +188,15 @@ public sealed partial class C9_L08 : Lesson
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
-    public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
+    public Node V2()
+    {
+        var photos = People();
+        // Beside men lie women and children, so one has to know the words.
+        photos.Get<PhotosPart>()!.few!.beside = ["", "5,3", "", "4,5", "", "", "3,4"];
+        return photos;
+    }
+
+    static Node People() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
         Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400), Pic("mouse sleeps", 190, -20, 400), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
         Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic(Goose, -120, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 230, -150, 430).Bobs(0, 30, .6f)),
@@ -218,9 +226,9 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Kitchen, Mood.Night, 1.3f, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
         View(Place.Farm, Mood.Day, 1.3f, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
-        View(Place.SchoolYard, Mood.Day, 1.3f, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
+        View(Place.Street, Mood.Evening, 1.3f, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
         View(Place.Street, Mood.Evening, 1.3f, Friend("dad", -250, Pose.Cheer, .85f, -400), Friend("👨🏻‍🦱", 250, Pose.Hold, .85f, -400, "💌"), Friend("grandpa", 0, Pose.Clap, .85f, -400), Pic("🎵", -165, 300, 200).Comes(.4f)),
-        View(Place.River, Mood.Evening, 1.3f, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
         View(Place.Snow, Mood.Night, 1.3f, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 
@@ -244,7 +252,7 @@ public sealed partial class C9_L08 : Lesson
             Pic("✨", -340, 240, 150).Comes(2.2f)));
 
     public Node V8() => SpellThem(
-        (Taught("mice", "Mice! Shh, they're reading.", "One mouse, two …? Write the word!"), "uo"),
+        (Taught("mice", "Mice! Shh, we're in the library.", "One mouse, two …? Write the word!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "You hop on one foot, and you walk on two …"), "oa"),
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(

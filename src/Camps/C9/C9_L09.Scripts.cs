@@ -373,9 +373,6 @@ public class C9_L09_V8 : C2_Level
         var button = tapped.Get<C_Btn_Sel>()!;
         if (result != 0)
         {
-            // What it can't be any more turns pale.
-            foreach (var (i, number) in btn_sel.Index())
-                if (result > 0 ? i <= button.idx : i >= button.idx) number.Opacity = .2f;
             button.Wrong_Disappear();
             yield return result < 0 ? Narrate("Lower!", lowerSoundClip) : Narrate("Higher!", higherSoundClip);
             yield break;

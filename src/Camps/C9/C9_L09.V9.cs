@@ -42,8 +42,8 @@ public sealed partial class C9_L09
                 [Pic("⛵", 0, 200, 520), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Bobs(60, 0, .4f, .8f)],
                 AsOne(Pic("⛵", 0, 200, 520), Rider(-110, 85, .45f)).Wobbles(4, .4f), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Moves(420, -160, 0, 2))),
             ("The ice is col", "d", "er than the water.", Lift(new(Place.Snow),
-                [Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430)],
-                Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430), Friend("snail", -330, Pose.Stand, .7f, 90).Feels(Feeling.Surprised).Meant())),
+                [Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430).Lit("#8FD8FF")],
+                Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430).Lit("#8FD8FF"), Friend("snail", -330, Pose.Stand, .7f, 90).Feels(Feeling.Surprised).Meant())),
         ];
         var wrong = WrongSign(80);
         var part = new C9_L09_V9

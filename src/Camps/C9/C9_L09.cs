@@ -94,14 +94,14 @@ public sealed partial class C9_L09 : Lesson
                 Giraffe(620))),
         ([("panda", "Now I'm higher than Bear!")],
             // All stay as large beside each other as they are, and one goes back with each friend who climbs up.
-            Page(Place.Zoo, [Friend("fox", -480, Pose.Clap, .6f), .. Tower(0, 2, 2.1f), Giraffe(480, 1720)])),
+            Page(Place.Zoo, [Friend("fox", -420, Pose.Clap, .44f), .. Tower(-60, 2, 1.2f), Giraffe(420, 984)])),
         ([("fox happy", "And I'm higher than Panda!")],
             Page(Place.Zoo,
             [
                 Friend("mouse", -640, Pose.Run, .5f).Walks(-230),
                 Friend("rabbit", -900, Pose.Run, .43f).Walks(-460),
-                .. Tower(60, 3, 1.6f),
-                Giraffe(520, 1310),
+                .. Tower(-60, 3, 1.2f),
+                Giraffe(420, 984),
             ])),
         ([("bear", "Are we taller now? I'm lower than all of you!")],
             Page(Place.Zoo, [.. Tower(-60, 5, 1.2f), Pic("🥪", -60, -205, 110), Giraffe(420, 984), Friend("pip", -420, Pose.PointUp, .4f)])),
@@ -156,7 +156,7 @@ public sealed partial class C9_L09 : Lesson
                 Pic("🌻", 760, -60, 620), Pic("🌷", 80, -190, 400), Pic("🌼", 580, -290, 270))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
-        Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
+        Heard<C9_L09_V2_Data>("owl", "The tortoise is older than Grandma. | But he has no birthday cake. It's lettuce!",
             Page(Place.Farm,
                 Pic("🐢", -280, -130, 560),
                 Friend("grandma", 460, Pose.Stand, 1.1f),
@@ -312,7 +312,7 @@ public sealed partial class C9_L09 : Lesson
             "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
             "hare" => Friend("🐇", x, Pose.Stand, .95f),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
-            _ => Friend("🦅", x, Pose.Fly, .85f, -60).Floating(),
+            _ => Friend("🦅", x, Pose.Stand, 1),
         };
         var says = new Dictionary<string, (string Right, string Wrong, string Voice)>
         {
@@ -320,7 +320,7 @@ public sealed partial class C9_L09 : Lesson
             ["elephant"] = ("Right. I can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
             ["hare"] = ("Yes, and I'm gone already!", "No time, sorry!", "rabbit"),
             ["tortoise"] = ("Right. I'm older than your grandpa.", "Ask me again in ten years.", "grandpa"),
-            ["eagle"] = ("Yes, I can see the whole forest.", "No. Look lower! I'm up here.", "owl"),
+            ["eagle"] = ("Yes, I can see the whole forest.", "No, I'm only having a rest.", "owl"),
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
@@ -485,10 +485,10 @@ public sealed partial class C9_L09 : Lesson
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
             s_parent = Group("numbers", 60, 20, 2050, 1130),
-            m_painter1 = Group("how old", -630, 0, 0, 0, Pic("round cake", 0, 90, 580).Floating(), Text("?", 230, 0, 20, 200, color: Color.Red, weight: 800), Pic("🐢", 0, -255, 460)),
+            m_painter1 = Group("how old", -630, 0, 0, 0, Pic("round cake", 0, 90, 580).Floating(), Text("?", 230, 0, 20, 200, color: Color.Red, weight: 800), Pic("🐎", 0, -255, 460)),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
-                View(Place.Party, 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
+                View(Place.Party, 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐎", -330, Pose.Cheer, 1, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
                 new Confetti(),
                 Named("AnswerNum", Text("", 180, 430, -215, 400, color: Color.Red, weight: 800)))),
         };

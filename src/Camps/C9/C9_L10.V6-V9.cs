@@ -26,7 +26,7 @@ public sealed partial class C9_L10
         [
             View(Place.Forest, Mood.Evening, 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
             View(Place.Mountains, Mood.Night, 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
-            View(Place.Cave, 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
+            View(Place.Cave, 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
             View(Place.Jungle, 2, 0, 60, Pic("🦖", 330, -420, 2100), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
             View(Place.Beach, 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230), Friend("mouse", -640, Pose.Head, .7f, -300)),
             View(Place.Cave, Mood.Night, 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420)),
@@ -82,6 +82,8 @@ public sealed partial class C9_L10
     static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(),
         Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
 
+    static Node Dressed(string who, Color colour) => Spot(who, 0, Friend(who, 0, Pose.Stand, 1.2f, Feet).Dressed(colour));
+
     public Node V7()
     {
         (string Line, string Answer, string Right, Sprite[] Others, Node Page)[] asked =
@@ -95,14 +97,13 @@ public sealed partial class C9_L10
                 Spot("long neck", Dinosaur, -470, -20, 700),
                 Spot("T. rex", 430, 20, 760, 820, Pic("🦖", 430, 30, 880), Pic("🦖", 430, 30, 880).Wobbles(5, .3f).Wobbles(-5, 1), Friend("mouse", -100, Pose.Hold, .95f, -420, "🍦").Feels(Feeling.Happy).Comes(.1f)))),
             ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided.", [Dinosaur, "🐢"], View(Place.Jungle, Mood.Evening, 1.3f, 0, 40,
-                Pic("🐈", -660, -90, 540),
                 Spot("T. rex", "🦖", 620, 0, 640),
-                Spot("the small one", 130, -200, 420, 420, Pic(Feathered, 130, -200, 440), Pic(Feathered, 130, -200, 440).Moves(-600, 260, .2f, .5f).Moves(-200, 160, .9f, .8f)))),
+                Spot("the small one", 130, -200, 420, 420, Pic(Feathered, 130, -200, 440), Pic("🐈", -660, -90, 540), Pic(Feathered, 130, -200, 440).Moves(-600, 260, .2f, .5f).Moves(-200, 160, .9f, .8f)))),
             ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal.", ["🌳", "🪨"], View(Place.Mountains, Mood.Night, 1.2f, 0, 20,
                 Spot("T. rex", "🦖", -430, -70, 620),
                 Spot("volcano", 400, 0, 760, 820, Pic(Volcano, 400, -10, 880), Pic(Volcano, 400, -10, 880).Wobbles(3, .1f).Wobbles(-3, .6f), Pic("smoke", 400, 440, 420).Comes(.2f),
                     Pic("🔥", 400, 300, 220).Moves(90, 400, .2f, .5f), Pic("🔥", 400, 300, 220).Moves(720, 400, .4f, .5f)))),
-            ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur.", [Feathered, "🦖"], View(Place.Garden, 1.2f, 0, 20,
+            ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur.", [], View(Place.Garden, 1.2f, 0, 20,
                     Spot("long neck", Dinosaur, -480, 10, 760),
                     Spot("Pip", 380, -100, 420, 620, Friend("pip", 380, Pose.Stand, 1.2f, -410), Friend("pip", 380, Pose.Dance, 1.2f, -410)))
                 .OnceFound("Pip", View(Place.Hills, 1.2f, 0, 20,
@@ -113,7 +114,7 @@ public sealed partial class C9_L10
         {
             right_text = [.. asked.Select(a => a.Right)],
             right_audio = [.. asked.Select(a => Spoken(a.Right, a.Answer == "Pip" ? "pip" : null))],
-        }, () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).Or(a.Others))]));
+        }, () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => a.Answer == "Pip" ? new QuestionPage(a.Line, a.Answer, a.Page).Or(Dressed("rabbit", "#57C568"), Dressed("mouse", "#FFC93C")) : new QuestionPage(a.Line, a.Answer, a.Page).Or(a.Others))]));
     }
 
     public Node V8()
@@ -137,7 +138,7 @@ public sealed partial class C9_L10
         (string Line, string Answer)[] asked =
         [
             ("What did Fox put into hot water?", "the egg"),
-            ("What is longer than the guide?", "the tooth"),
+            ("What is longer than I am?", "the tooth"),
             ("What is soft, but left its picture?", "the feather"),
             ("What could open a tin?", "the claw"),
             ("What tells us about an old sea?", "the shell"),
@@ -198,7 +199,7 @@ public sealed partial class C9_L10
             Oval(0, -95, 270, 90, "#B9854F", "#8A5A3C"), AsOne(Pic("🥚", 0, 0, 290), cracks[answers] == "" ? null : Stroke(cracks[answers], 9, "#7A4A2E")).Wobbles(answers * 3, .3f)).With(answers);
         var quiz = WithCounter(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
             new QuestionPage("It was longer than two buses, and it laid eggs.", "dinosaur", View(Place.Jungle, 1.1f, 0, 20,
-                Spot("hen", -400, -210, 330, 360, Pic("🐔", -400, -210, 360)),
+                Spot("crocodile", "🐊", -400, -200, 400),
                 Spot("dinosaur", 380, 40, 900, 860, Pic(Dinosaur, 380, 40, 900), Pic(Dinosaur, 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))).Or("🐢", "🦣"),
             new QuestionPage("An eagle catches fish with them.", "claws", View(Place.River, 1.2f, 0, 20,
                 Spot("feather", "🪶", -380, -150, 340),

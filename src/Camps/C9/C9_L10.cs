@@ -293,7 +293,7 @@ public sealed partial class C9_L10 : Lesson
             [
                 View(Place.Museum, 2, 0, 40, Pic("🦖", 330, -420, 2100), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
                 View(Place.Museum, 1.7f, 0, 40, Pic(Fang, -20, -10, 900), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
-                View(Place.Museum, 1.8f, 0, 40, Pic("🦖", 560, 150, 1900), Friend("mouse", -640, Pose.Laugh, 1, -420)),
+                View(Place.Museum, 1.8f, 0, 40, Pic("🦖", 330, 60, 980), Friend("mouse", -540, Pose.Laugh, 1.2f, -420)),
                 View(Place.Museum, Mood.Day, 1.2f, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),

@@ -21,27 +21,27 @@ public sealed partial class C9_L11
                 Two(Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -150 + i % 2 * 330, 210 - i / 2 * 340, 340).Comes(i * .12f).Wobbles(12, .8f))),
                     Page(Place.Snow, Pic("⛄", -330, -80, 620), Friend(Penguin, 160, Pose.Cheer, 1.3f), Pic("🌺", -330, 260, 260).Comes(.6f)))),
             ("Which animal is more dangerous?", ["The duck", "The tree", "The crocodile"], 2, "more dangerous than the duck", ["smaller than the duck", "more colourful than the duck"],
-                Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", -480, -60, 960).Mirrored()).StridesTo(150, 0), Pic("🦆", 280, -190, 430)),
+                Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", 60, -60, 860)).StridesTo(-110, 0), Pic("🦆", -710, -190, 430).Mirrored()),
                 // Duck has had enough of his teeth.
-                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 160, -300, 430).Wobbles(14, .3f).Wobbles(14, 1))),
+                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", 330, -40, 1100), Pic("🦆", -690, -190, 430).Mirrored(), Pic("🪥", -160, -300, 430).Wobbles(14, .3f).Wobbles(14, 1))),
             ("Which is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", ["softer than the sofa", "more boring than the sofa"],
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, -30, 800).StridesTo(-370, 60, 1.3f), Pic("scenery/sofa", 230, -250, 500), Friend("owl", 230, Pose.Sit, .9f, -390).Feels(Feeling.Asleep)),
                 Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend("owl", 650, Pose.Sit, .9f, -430).Feels(Feeling.Asleep))),
             ("Which is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", ["dirtier than the bin", "more boring than the bin"],
-                Closeup(Place.Garden, Mood.Day, Pic("🌹", -560, -150, 600).StridesTo(-560, 30, 1.7f), Friend(Penguin, -130, Pose.Stand, 1.1f, -430), Pic("🍌", 300, 90, 260), Pic("old-boot", 190, 120, 260), Pic("🗑️", 260, -190, 540)),
-                Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 60, size: 1.4f, y: -430).FacingRight(), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
+                Closeup(Place.Garden, Mood.Day, Pic("🌹", 170, -150, 600).StridesTo(170, 30, 1.6f), Friend(Penguin, -240, Pose.Stand, 1.1f, -430), Pic("🍌", -580, 90, 260), Pic("old-boot", -690, 120, 260), Pic("🗑️", -620, -190, 540)),
+                Closeup(Place.Garden, Mood.Day, Pic("🌹", 500, 10, 960), Friend(Camel, 0, size: 1.4f, y: -430), Friend(Penguin, -620, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", -620, -180, 560))),
             ("And which is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", ["hotter than the soup", "smaller than the soup"],
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -330, Pose.Stand, 1, -330), Box(-250, -400, 560, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -250, -210, 430))),
                 // They have changed places.
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, size: .62f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, 60, Pose.Cheer, 1.4f), Box(-300, -400, 420, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -300, -220, 380)))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", ["softer than the lambs", "more colourful than the lambs"],
-                Two(Page(Place.UnderSea, Pic("🦈", 60, 250, 500).StridesTo(10, 260, 1.25f), Pic("🦈", 80, -110, 440).StridesTo(60, -90, 1.25f)), Page(Place.Meadow, Lambs(Pose.Stand))),
-                Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
+                Two(Page(Place.Meadow, Lambs(Pose.Stand, 250)), Page(Place.UnderSea, Pic("🦈", -230, 250, 500).StridesTo(-280, 260, 1.25f), Pic("🦈", -210, -110, 440).StridesTo(-230, -90, 1.25f))),
+                Two(Page(Place.Meadow, Lambs(Pose.Jump, 250)), Page(Place.UnderSea, Pic("🦈", -60, 260, 700).Wobbles(6, .1f), Pic("🦈", 40, -90, 600).Wobbles(6, .6f)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", ["darker than the crows", "more dangerous than the crows"],
-                Closeup(Place.Island, Mood.Evening, Pic("🦜", -650, -130, 560).StridesTo(-600, -50, 1.35f), Pic("🦜", -300, -170, 480).StridesTo(-240, -100, 1.35f), Pic("🐦‍⬛", 20, -210, 430), Pic("🐦‍⬛", 290, -230, 400)),
-                Closeup(Place.Island, Mood.Evening, Pic("🦜", -490, -20, 780).Wobbles(8, .1f), Pic("🦜", -70, -90, 660).Wobbles(8, .4f),
+                Closeup(Place.Island, Mood.Evening, Pic("🐦‍⬛", -760, -210, 430), Pic("🐦‍⬛", -480, -230, 400), Pic("🦜", -170, -130, 560).StridesTo(-150, -50, 1.35f), Pic("🦜", 190, -170, 480).StridesTo(210, -100, 1.35f)),
+                Closeup(Place.Island, Mood.Evening, Pic("🦜", 110, -20, 780).Wobbles(8, .1f), Pic("🦜", 590, -90, 660).Wobbles(8, .4f),
                     // Each crow gets a feather from them.
-                    Feather(325, "#FF2D45", .5f), Feather(675, "#1F7BFF", .8f), Pic("🐦‍⬛", 350, -170, 500), Pic("🐦‍⬛", 700, -170, 500))),
+                    Feather(-725, "#FF2D45", .5f), Feather(-375, "#1F7BFF", .8f), Pic("🐦‍⬛", -700, -170, 500), Pic("🐦‍⬛", -350, -170, 500))),
             ("Bang! Ooh! Which are more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", ["quieter than the spoons", "more boring than the spoons"],
                 Closeup(Place.Street, Mood.Night, Friend(Penguin, -620, Pose.Wave, .95f, -400), Friend(Camel, 160, size: 1, y: -400), Box(-240, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, -240, -205, 290).Shining().Turned(48), Burst(0, 0, "#FF6B8B", 0, 330).At(-600, 330).StridesTo(-600, 330, 1.5f), Burst(0, 0, "#6FE0FF", .5f, 330).At(-150, 330).StridesTo(-150, 300, 1.7f)),
                 Closeup(Place.Street, Mood.Night, Burst(-700, 360, "#FF6B8B", .1f, 460), Burst(-290, 330, "#FFD54A", .3f, 540), Burst(400, 300, "#6FE0FF", .5f, 480), Friend(Penguin, -560, Pose.Cheer, .95f, -400), Friend(Camel, 30, size: 1.05f, y: -400), Box(430, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, 430, -205, 290).Shining().Turned(48))),
@@ -49,11 +49,11 @@ public sealed partial class C9_L11
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Think, 1.2f, -400).StridesTo(-160, -400), Roses().At(-30, 0).Sized(.9f), Potatoes(330).Sized(.8f).At(0, -75)).Bare(),
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Hold, 1.3f, -430, "🌹").Feels(Feeling.Content), Roses().At(-30, 0).Sized(.9f), Potatoes(560).Sized(.8f).At(0, -75), Pic("💛", 260, 290, 230).Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", ["faster than the horses", "noisier than the horses"],
-                Closeup(Place.Street, Mood.Evening, Finish(-150), Friend("snail", -850, size: .75f, y: -300).FacingRight().StridesTo(-560, -300), Friend("snail", -700, size: 1, y: -430).FacingRight().StridesTo(-400, -430),
-                    Friend("🐎", 60, size: .6f, y: -270), Friend("🐎", 230, size: .7f, y: -430)),
+                Closeup(Place.Street, Mood.Evening, Finish(-210), Friend("snail", 380, size: .75f, y: -300).StridesTo(170, -300), Friend("snail", 260, size: 1, y: -430).StridesTo(20, -430),
+                    Friend("🐎", -510, size: .6f, y: -270), Friend("🐎", -720, size: .7f, y: -430)),
                 // The horses have gone to sleep.
-                Closeup(Place.Street, Mood.Evening, Finish(-150), Friend("snail", -680, size: .75f, y: -300).FacingRight().Moves(-480, -300, .1f, 3), Friend("snail", -500, size: 1, y: -430).FacingRight().Moves(-250, -430, .1f, 3),
-                    Friend("🐎", 680, Pose.Sleep, .55f, -270), Friend("🐎", 400, Pose.Sleep, .6f, -390), Pic("💤", 700, 130, 280))),
+                Closeup(Place.Street, Mood.Evening, Finish(-60), Friend("snail", 520, size: .75f, y: -300).Moves(330, -300, .1f, 3), Friend("snail", 380, size: 1, y: -430).Moves(150, -430, .1f, 3),
+                    Friend("🐎", -690, Pose.Sleep, .55f, -270), Friend("🐎", -470, Pose.Sleep, .6f, -390), Pic("💤", -680, 130, 280))),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
@@ -101,7 +101,7 @@ public sealed partial class C9_L11
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x - 90, 270, 220).Mirrored(), Pic("🏁", x - 90, 100, 220).Mirrored());
 
-    static Node Lambs(Pose pose) => AsOne(Friend("🐑", -390, pose, .85f), Friend("🐑", -110, pose, .7f));
+    static Node Lambs(Pose pose, float x) => AsOne(Friend("🐑", x - 390, pose, .85f), Friend("🐑", x - 110, pose, .7f));
 
     static Node Feather(float x, Color colour, float at) => Pic(Dyed("🪶", colour), x, 92, 270).Comes(at);
 

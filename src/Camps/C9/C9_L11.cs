@@ -403,7 +403,7 @@ public sealed partial class C9_L11 : Lesson
         // One for each hump.
         var hats = View(Place.Desert, Mood.Evening, 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Comes(.3f), Pic("👒", -226, 212, 230).Comes(.6f), Pic("🕶️", 36, 202, 310), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297));
         // Nobody needs the last two.
-        (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("kite", "🪁"), ("frying pan", "frying-pan")];
+        (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("gloves", $"{OnLine} 🧤"), ("T-shirt", $"{OnLine} 👕")];
         var part = new C9_L11_V3
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -533,8 +533,8 @@ public sealed partial class C9_L11 : Lesson
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(Place.Desert, 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
                 View(Place.Desert, 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Turned(-110), Pic("🌴", 780, 60, 760))),
-            ("bucket", "", "", View(Place.Bedroom, 1.2f, 0, 0, Pic(Dyed("🪣", "#9AA3B5"), 0, -20, 800)).Bare(), new("")),
-            ("umbrella", "", "", View(Place.Street, Mood.Rain, 1.2f, 0, 0, Pic("☂️", 0, 0, 860)), new("")),
+            ("sofa", "", "", View(Place.LivingRoom, 1.2f, 0, 0, Pic("scenery/sofa", 0, -60, 900)).Bare(), new("")),
+            ("lamb", "", "", View(Place.Farm, 1.2f, 0, 0, Pic("🐑", 0, -30, 800)), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
@@ -561,7 +561,7 @@ public sealed partial class C9_L11 : Lesson
             WithEachQuestion(visitors),
             Panel("frame", 480, 338, 370, 370, "#C98E5C",
                 part.slotItemList[0]).Wooden(),
-            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes]),
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3, "", "", "1,4", "1,4", "1,4"), .. homes]),
             AsOne(part.alive)));
 
         static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne(
@@ -603,8 +603,8 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             View(Place.Snow, Mood.Night, 1.2f, 0, 40,
-                Pic("ice-mountain", 330, -60, 820).Floating(),
-                Friend(Penguin, 340, Pose.Cheer, .85f, 200).Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
+                Pic("ice-mountain", 330, -140, 820).Floating(),
+                Friend(Penguin, 340, Pose.Cheer, .85f, 100).Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
                 Friend(Camel, -660, size: 1.5f).FacingRight().Feels(Feeling.Scared).Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,

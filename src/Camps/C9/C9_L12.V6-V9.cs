@@ -47,37 +47,37 @@ public sealed partial class C9_L12
         Taught("wheelchair", "A wheelchair has two big wheels and two small ones.") with { Picture = Of("wheelchair man") },
         Taught("headphones", "These headphones keep his ears warm, too.") with { Picture = Of("headphones boy") },
         new("balloon", Of("balloon boy"), "The balloon is looking for the boy.", ""),
-    ], besides: ["🎩", "📕"], riddles: ["She's the girl with something high up in the sky.", "She's the girl who plays for everybody.", "He's the man who can roll home.", "He's the boy who can't hear you.", "He's the boy who holds on to a string."]).In(Mood.Evening).ToldOn(
+    ], besides: [Of("skateboard boy"), Of("cap boy")], riddles: ["She's the girl with a toy that can fly.", "She's the girl who plays for everybody.", "He's the man with two big wheels.", "He's the boy who can't hear you.", "He's the boy who holds on to a string."]).In(Mood.Evening).ToldOn(
         Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
         Page(Place.Beach, Mood.Evening, Stands("guitar girl", 60, 1.25f), Pic("🎶", 380, 200, 230).Comes(.6f), Pic("🦀", -460, -250, 230).Wobbles(14, .5f, .3f)),
         Page(Place.Street, Stands("wheelchair woman", 560, 1.2f), Stands("wheelchair man", -260, 1.2f)),
         Page(Place.Snow, Stands("headphones boy", 60, 1.25f), Friend("panda", -520, Pose.Ears).Trembles()),
         Page(Place.Beach, Stands("boy", -520), Pic("🎈", 820, 330, 330).Moves(-180, 160, .2f, 3)));
 
-    // On the evening of the great film everybody needs something. Two things lie on a table.
+    // On the evening of the great film everybody needs something, and Jun has it all on his table.
     public Node V8()
     {
         return By(new C9_L12_V8(), () => AskOnPages(Place.Theatre, "jun",
-            Needs("Film stars wear them, even at night.", "sunglasses", Friend("👧🏽", -620, Pose.Think, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
+            Needs("Film stars wear them, even at night.", "sunglasses", Place.Street, Mood.Night, "She can't find the door!",
                 View(Place.Street, Mood.Night, 1.2f, Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), Friend("mouse", -620, Pose.TakeAPhoto, 1.6f, -420),
                     Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Comes(.3f),
                     Pic("✨", 330, 250, 260).Comes(.7f))),
-            Needs("The baby sleeps in it, and Mum pushes.", "pushchair", Friend("👩🏼", -620, Pose.Think, 1.15f, -410), Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
-                View(Place.Park, Mood.Night, 1.3f, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230), Pic(Pushchair, 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
-            Needs("Only you can hear the song.", "headphones", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
+            Needs("The baby sleeps in it, and Mum pushes.", "pushchair", Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
+                View(Place.Park, Mood.Night, 1.3f, Pic("bench", -420, -190, 640), Friend("👩🏼", -420, Pose.Sit, 1.2f, -400).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230), Pic(Pushchair, 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
+            Needs("Only you can hear the song.", "headphones", Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
                 View(Place.Station, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Shrug, 1.25f, -420), Stands("headphones man", 0, 1.3f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 320, 260, 260), Friend("mouse", 620, Pose.Listen, 1.6f, -420))),
-            Needs("Everybody is pushing, and nobody can move.", "crowd", Friend("mouse", -620, Pose.Think, 1.6f, -410), Place.Theatre, Mood.Day, "I can! I'm walking on their heads.",
+            Needs("Everybody is pushing, and nobody can move.", "crowd", Place.Theatre, Mood.Day, "I can! I'm walking on their heads.",
                 View(Place.Theatre, Mood.Evening, 1.4f, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
-            Needs("Its big wheels turn when your arms push them.", "wheelchair", Friend("👩🏾", -620, Pose.Think, 1.15f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
+            Needs("Its big wheels turn when your arms push them.", "wheelchair", Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
                 View(Place.Street, Mood.Evening, 1.2f, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360),
                     Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Bobs(0, 70, .2f)))));
 
-        QuestionPage Needs(string line, string thing, Node who, Place place, Mood hour, string reply, Node then)
+        QuestionPage Needs(string line, string thing, Place place, Mood hour, string reply, Node then)
         {
             var things = Among(thing, NextQuestion(), Words.Select(word => word.Text).Except([thing]).ToArray());
             Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -125 : -75, name == "crowd" ? 260 : 230);
             return new QuestionPage(line, thing,
-                View(place, hour, 1.25f, [who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(5, 225), (one, x) => Lies(one, 290 + x))]),
+                View(place, hour, 1.25f, [Friend("jun", -620, Pose.Think, 1.25f, -410), Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(5, 225), (one, x) => Lies(one, 290 + x))]),
                 reply).Then(then);
         }
     }

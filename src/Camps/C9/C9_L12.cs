@@ -78,7 +78,7 @@ public sealed partial class C9_L12 : Lesson
     /// <summary>Somebody as everybody knows them: by what they have. Their feet stand at 0.</summary>
     static readonly Dictionary<string, Func<Node>> People = new()
     {
-        ["balloon boy"] = () => With(Friend("👦🏼", -40, Pose.PointUp, y: 0), Pic("🎈", 175, 480, 250)),
+        ["balloon boy"] = () => With(Friend("👦🏼", -40, Pose.PointUp, y: 0), Pic("🎈", 110, 565, 220)),
         ["boy"] = () => With(Friend("👦🏼", 0, Pose.Cry, y: 0)),
         ["sunglasses girl"] = () => With(Friend("👧🏽", 0, Pose.Stand, y: 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f)),
         ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
@@ -151,8 +151,8 @@ public sealed partial class C9_L12 : Lesson
         return Scene(part,
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
             Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
-                // Near enough for his ears, and behind them somebody walks past.
-                AsOne(Landscape(Place.Station, 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
+                // Near enough for his ears, and he thinks of her umbrella.
+                AsOne(Landscape(Place.Station, 1.8f, 0, 60), Thinks(RedUmbrella, 640, 230, 620).Comes(proud * .74f), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
                 // Clever, like …
                 AsOne(Landscape(Place.Station, 1.3f, 0, 60), Friend("fox", 60, Pose.Fall, 1.3f, -410), Friend("pip", -600, Pose.Laugh, 1.2f, -420), Pic("💐", 620, -280, 260)).Appears(4.9f + proud * .48f).Leaves(4.9f + proud * .74f)),
             Page(Place.Station,
@@ -169,7 +169,7 @@ public sealed partial class C9_L12 : Lesson
                 Group("rooster", 900, -120, 560, 700,
                     Pic("🐓", 0, -80, 480),
                     Pic("💼", 190, -170, 200),
-                    Pic(RedUmbrella, 130, 170, 560).Moves(130, 330, 4.4f, .5f)).Moves(320, -120, .4f, 2.4f)),
+                    Pic(RedUmbrella, 130, 170, 560)).Moves(320, -120, .4f, 2.4f)),
             Page(rain,
             [
                 Umbrellas().Comes(2.2f),
@@ -330,9 +330,9 @@ public sealed partial class C9_L12 : Lesson
             Node Them(float x = 200, float size = 1.35f, float y = -430) => Stands(who, x, size, y);
             return who switch
             {
-                "balloon boy" => View(Place.Playground, 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
+                "balloon boy" => View(Place.Playground, 1.2f, 0, 20, AsOne(Them(200, .95f, -330), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
                 "sunglasses girl" => View(Place.Beach, 1.3f, 0, 40, Pic("☀️", -740, 330, 260), Them(240, 1.3f), Mei(Pose.Shrug)),
-                "newspaper man" => View(Place.Park, 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190)),
+                "newspaper man" => View(Place.Park, 1.4f, 0, 40, Them(200, 1.05f), Mei(Pose.Read, -440), Pic("🐦", 355, 172, 150)),
                 "pushed woman" => View(Place.Street, 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
                 "skateboard boy" => View(Place.Market, 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised),
                     AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),

@@ -175,10 +175,11 @@ public class IntroDragPart : IntroTapPart
         var line = sectionNo;
         found.Touchable = false;
         yield return .1f;
-        var wall = Exercise?.Get<InThrees>();
+        var (wall, place) = (Exercise?.Get<InThrees>(), found.Position);
         if (wall is null) Lens.Large(Node, found.Parent!).Of(Node);
         else InThrees.StepsOut(found);
         yield return 1.9f;
+        found.MoveTo(place, .2f);
         if (wall is null) Outlook.Whole.Of(Node);
         else wall.Look(Node, answerNum);
         yield return .3f;

@@ -70,7 +70,8 @@ public sealed class InThrees : Component
         {
             shadow.MoveTo(shadow.Position + new Vector2(30, -14), .4f);
             shadow.Get<Picture>()!.Color = Color.Black.Fade(.3f);
-            found.ScaleTo(1.15f, .4f);
+            // Whoever jumps for joy keeps his head below the upper edge.
+            found.MoveTo(found.Position - new Vector2(0, found.Height * .15f), .4f);
         }
     }
 }
