@@ -33,10 +33,10 @@ public sealed partial class C9_L13
         Node[] corners =
         [
             Corner("#5B8FB5", "#C99A86", 640, Touch("clock", Clock(-640)), Touch("shoe", Shoe(620)), Touch("cars", Cars(20, 1.1f))),
-            ByTheLamp(Touch("shoe", Shoe(-620)), Touch("globe", Cupboard(-30)), Touch("merry-go-round", MerryGoRound(580, -30, 740))),
-            AtTheParty(Touch("clock", Clock(-740, .9f)), Touch("merry-go-round", MerryGoRound(0, 10, 860)), Touch("shoe", Shoe(700, .95f))),
+            ByTheLamp(Touch("globe", Cupboard(-620)), Touch("shoe", Shoe(-70)), Touch("merry-go-round", MerryGoRound(560, -45, 690))),
+            AtTheParty(Touch("clock", Clock(-740, .9f)), Touch("shoe", Shoe(-250, .95f)), Touch("merry-go-round", MerryGoRound(470, 10, 860))),
             Corner("#D98F52", "#B77C78", -640, Touch("globe", Cupboard(-640)), Touch("cars", Cars(20, 1.2f)), Touch("clock", Clock(680))),
-            Moonlit(Touch("merry-go-round", MerryGoRound(-600, -50, 680)), Touch("shoe", Shoe(0, 1.05f)), Torch(410, Pose.Think, .95f), Touch("globe", Cupboard(740, .92f))),
+            Moonlit(Touch("shoe", Shoe(-670, 1.05f)), Touch("merry-go-round", MerryGoRound(-40, -70, 620)), Torch(410, Pose.Think, .95f), Touch("globe", Cupboard(740, .92f))),
         ];
         Node[] told = [.. tour.SkipLast(1).Select(t => Later(t.Page))];
         return Scene(part,
@@ -54,11 +54,11 @@ public sealed partial class C9_L13
                         ByTheLamp(Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410))),
                     Comes("cars", Pic("🐸", -130, 0, 260),
                         ByTheLamp(Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared))),
-                    Comes("merry-go-round", Pic(Rex, 0, -130, 360),
+                    Comes("merry-go-round", Pic(Rex, 470, -130, 360),
                         AtTheParty(MerryGoRound(130, 10, 980, Friend("mouse", 0, Pose.Cheer, .9f, -330)), Pic(Rex, -690, -180, 400).Bobs(0, 50, .2f))),
-                    Comes("globe", Pic("✈️", -150, 330, 260),
+                    Comes("globe", Pic("✈️", -740, 330, 260),
                         OnTheShelf(Pic(TheGlobe, 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .85f, 0).Floating(), Pic("✈️", 0, 0, 560)).At(-800, -200).Moves(-460, -60, .1f, 1.4f))),
-                    Comes("shoe", Pic("🧦", -80, 0, 260),
+                    Comes("shoe", Pic("🧦", -750, 0, 260),
                         Moonlit(Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Comes(.3f))),
                 },
             }.Fill(),
@@ -85,7 +85,9 @@ public sealed partial class C9_L13
         AsOne(Enumerable.Range(0, 5).Select(i => Box(-215 + i * 90, 310 + i * 80, 14, 110, 6, "#FFE9C9"))), Cord("#E5705A", 22, new(-235, 350), new(165, 706), new(260, 706)),
         Pic("🚗", -150, 110, 320), Pic("🚙", 120, 110, 320)).At(x, -390).Sized(size);
 
-    static Node Cupboard(float x, float size = 1) => AsOne(Pic("chest-of-drawers", 0, 200, 430), Pic(TheGlobe, 0, 590, 400)).At(x, -390).Sized(size);
+    static Node Cupboard(float x, float size = 1) => AsOne(
+        Box(0, 198, 440, 396, 24, "#D99A6C", "#A9704A"), AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(side * 102, 200, 188, 330, 14, "#F2C494", "#D3965F"), Oval(side * 28, 200, 28, 28, "#FFF0B8", "#E0A23A")))),
+        Pic(TheGlobe, 0, 590, 400)).At(x, -390).Sized(size);
 
     static Node Shoe(float x, float size = 1) => AsOne(Pic("👟", 0, 140, 480)).At(x, -390).Sized(size);
 }

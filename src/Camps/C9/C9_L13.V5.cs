@@ -36,9 +36,9 @@ public sealed partial class C9_L13
                 Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330), Pic("👒", 560, 210, 300), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
                 Hides("car", 330, -180, 820, 400, AsOne(Headlights(150, -270), Pic("🚗", 330, -235, 440), LaidTable(330)), LaidTable(330), Headlights(-350, -225), Pic("🚗", 330, -235, 440).Moves(-160, -190, .1f, 1), Pic("💨", 480, -250, 200).Comes(.3f)))),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", OnTheShelf(
-                Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
+                Hides("mouse", -600, -130, 300, 560, AsOne(Tail(-640, 130, "#FF9DB5", "#E5708E"), Books(-600, 2)), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
                 Hides("dinosaur", 0, -100, 660, 620, AsOne(Tail(0, 130, "#6CCB3C", "#3F9A2B"), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
-                Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
+                Hides("snail", 640, -130, 300, 560, AsOne(Oval(640, 160, 230, 230, "#C98A5A", "#8A5433"), Oval(640, 160, 120, 120, "#E0A878", "#B07A50"), Books(640, 2)), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Corner("#4E9C94", "#B98A9A", -700,
                 Hides("monkey", -480, -60, 640, 620, AsOne(Tail(-400, -30, "#A9704A", "#7A4A2C"), Pic("📦", -480, -170, 420)), Pic("open-box", -480, -170, 420), Friend("🐒", -480, Pose.Cheer, .8f, -100)),
                 Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -90, 340),
@@ -57,7 +57,7 @@ public sealed partial class C9_L13
                 // The train stands on a long table.
                 Box(60, 110, 1500, 56, 14, "#D99A6C", "#A9704A"), Box(-620, -160, 60, 500, 14, "#C98558", "#94603C"), Box(740, -160, 60, 500, 14, "#C98558", "#94603C"), Rails(60, 148, 1420),
                 Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-290, -190, 370), Pic("🪣", -400, -255, 290)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Comes(.3f)),
-                Hides("bat", 420, -150, 560, 440, Pic("🧺", 420, -210, 390), Friend("🦇", 420, Pose.Wave, 1, -330)))),
+                Hides("frog", 420, -150, 560, 440, AsOne(Pic("🐾🐸", 440, -130, 400), Pic("🧺", 420, -230, 390)), Friend("🐾🐸", 420, Pose.Wave, 1, -330)))),
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Moonlit(
                 Lamp(330, 620),
                 Hides("robot", -480, -100, 460, 560,
@@ -66,7 +66,7 @@ public sealed partial class C9_L13
                     Friend("robot", -480, Pose.Cheer, 1.05f)),
                 Hides("teddy", 330, 290, 460, 300,
                     AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"),
-                        Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170)),
+                        Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280)),
                     Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230)))),
         ];
         part.problems = [.. hidden.Select(h => new Question

@@ -172,7 +172,7 @@ public sealed partial class C9_L13 : Lesson
         (Duck, "Where is the doll?", View(Place.LivingRoom, Mood.Night, 1.2f, -100, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130))),
         (Rex, "On top of the globe. She's on holiday.", View(Place.LivingRoom, Mood.Night, 1.5f, 100, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
         (Duck, "And the train?", View(Place.LivingRoom, Mood.Rain, 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
-        (Rex, "Underneath the bridge. It's afraid of rain.", View(Place.Playground, Mood.Rain, 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
+        (Rex, "Underneath the bridge. It's afraid of rain.", View(Place.Playground, Mood.Rain, 1.5f, 0, 60, Pic("scenery/stone bridge", 160, -60, 1400), Pic("🚂", -120, -230, 330).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?",
             View(Place.LivingRoom, Mood.Night, 1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
                 Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
@@ -189,7 +189,7 @@ public sealed partial class C9_L13 : Lesson
         var part = new C9_L13_V6();
         Tell(part,
             "Welcome! My grandfather opened this shop.",
-            "Above you fly forty paper birds.",
+            "There are forty paper birds above you.",
             "Underneath the birds, we keep the drums. That was a mistake.",
             "On top of this tower sits a king. Don't touch …",
             "In the middle of the shop children forget the time.",
@@ -283,6 +283,8 @@ public sealed partial class C9_L13 : Lesson
         static Node Box(float x) => Spot("box", x, -170, 360, 360, Pic("📦", x, -170, 360));
         static Node Train(float x, params IEnumerable<IPiece?> found) => Spot("train", x, 0, 430, 600, OnItsBridge(x), found);
         static Node OnItsBridge(float x) => AsOne(Pic("🚂", x, 140, 300), Bridge(x, -20, 430).Sized(1));
+        // One can have a picnic underneath each of them.
+        static Node OnATable(string name, float x, Node thing) => Spot(name, x, 0, 430, 600, AsOne(thing, Bridge(x, -20, 430)));
         static Node Horses(float x, params IEnumerable<IPiece?> found) => Spot("merry-go-round", x, -20, 680, 700, MerryGoRound(x, -30, 700), found);
         static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
         return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
@@ -290,7 +292,7 @@ public sealed partial class C9_L13 : Lesson
                 Box(-600), Globe(30, Pic(TheGlobe, 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.")
             { Wrong = "No. Think of the whole world." },
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
-                Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(590)), "Right. A duck can't tidy up.")
+                OnATable("globe", -620, Pic(TheGlobe, -620, 145, 290)), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), OnATable("merry-go-round", 590, MerryGoRound(590, 165, 330))), "Right. A duck can't tidy up.")
             { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
                 Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Comes(.4f)), Bright(200),

@@ -16,7 +16,7 @@ public sealed partial class C9_L14
     [ModuleInitializer]
     internal static void PaintGoods()
     {
-        foreach (var thing in new[] { "🥔", "🍒", "🌰", "🍎" })
+        foreach (var thing in new[] { "🥔", "🍒", "🌰", "🍎", "🥚" })
             Sprite.Paint(Heap(thing).Name, 512, canvas =>
             {
                 for (var row = 2; row >= 0; row--)

@@ -23,7 +23,7 @@ public sealed partial class C9_L14
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand, x: left), 470),
                 Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Comes(.3f)), Who("pip", Pose.Cheer, x: left), 470)),
-            ("How much do ten eggs cost?", "They", "cost", "$2.60", ["ten dollars", "$2.60", "two kilos", "ninety cents"], "They cost two dollars and sixty cents.",
+            ("How much do ten eggs cost?", "They", "cost", "$2.60", ["ten dollars", "$2.60", "six hundred grams", "ninety cents"], "They cost two dollars and sixty cents.",
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
             ("How much does the bread weigh?", "It", "weighs", "half a kilo", ["ten dollars", "two kilos", "half a kilo"], "It weighs half a kilo.",

@@ -213,7 +213,7 @@ public sealed partial class C9_L14 : Lesson
                 [
                     .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn)),
                     Pic("sack", -530, 140, 480), Pic("🪶", -530, 90, 220),
-                    Pic("🪨", 495, 110, 110), Pic("🪨", 575, 105, 100), Pic("sack", 530, 10, 230), Pic("🪨", 530, -20, 100),
+                    Pic("🪨", 475, 190, 150), Pic("🪨", 590, 190, 140), Pic("🪨", 532, 235, 150), Pic("sack", 530, 60, 330), Pic("🪨", 530, 20, 150),
                     Until(Sacks("? kg"), Sacks("1 kg")),
                     Who("panda", Pose.Think, 0),
                 ])),
@@ -329,9 +329,10 @@ public sealed partial class C9_L14 : Lesson
     // Each time another stall, and both are there to be looked at.
     public Node V4() => AskOnPages(Place.Street, "rabbit",
         new QuestionPage("She has a basket and a list, and she pays.", "customer", View(Place.Market, 1.2f, 0, 60,
-            Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Stand, 1.1f)),
+            Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Hold, 1.1f, holds: "🍎")),
             Spot("customer", 420, -60, 480, 700, Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺"),
-                Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!").Or(Doing("👩🏻‍🍳", Pose.Stand), Doing("jun", Pose.Wave)),
+                Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!")
+            .Or(Spot("cook", 0, -60, 460, 700, Friend("👩🏻‍🍳", 0, Pose.Hold, 1.1f, holds: "🎂")), Spot("jun", 0, -60, 460, 700, Friend("jun", 0, Pose.Hold, 1.1f, holds: "🧺"))),
         new QuestionPage("What do scales do with apples?", "weigh", View(Place.Shop, 1.4f, 0, 60, OnTable().At(0, -60),
             Spot("cost", -380, -80, 520, 560, AsOne(Sign("$2", -250, 190, 170), Pic("basket-of-apples", -420, -110, 460).Floating())),
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
@@ -348,7 +349,7 @@ public sealed partial class C9_L14 : Lesson
                     .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 130).Moves(60, -300 + i * 30, i * .15f, .4f))])), "Panda has paid. Now it's his cake!").Or(Other("a bag of", BagOf, 0, -150, 420)),
         new QuestionPage("Cut a kilo of bread in the middle! How heavy is each piece?", "half a kilo", View(Place.Farm, 1.2f, 0, 40,
             Spot("half a kilo", -380, -80, 560, 560, InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f),
-                InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Eat, .95f, holds: HalfLoaf).Feels(Feeling.Yummy)),
+                InPan("500 g", -380, -220, 540, HalfLoaf, 405, .46f), Friend("mouse", 10, Pose.Hold, 1.2f, holds: HalfLoaf).Feels(Feeling.Yummy)),
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half.").Or(Spot("gram", 0, -80, 560, 560, AsOne(Pic(clip, 0, 50, 330), Scales("1 g", 0, -220, 540)))),
         new QuestionPage("A hundred of them make a dollar.", "cent", View(Place.Market, Mood.Evening, 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
             Spot("dollar", -600, -215, 500, 300, Note(1, -600, -215, 480)), Spot("fifty cents", -130, -215, 300, 300, Coin(50, -130, -215, 290)),
@@ -358,11 +359,11 @@ public sealed partial class C9_L14 : Lesson
         new QuestionPage("You can't carry thirty oranges in your hands.", "a bag of", View(Place.Park, 1.2f, 0, 40,
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
             Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150))), Pic(BagOf, 380, -90, 540)]),
-                Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!").Or("🍎", "🍉"));
+                Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!").Or(Other("bag of carrots", BagOfCarrots, 0, -120, 520), Other("bag of nuts", BagOfNuts, 0, -120, 520)));
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] goods = [("cheese", "🧀"), ("eggs", "🥚"), ("flowers", "💐"), ("bananas", "🍌"), ("fish", "🐟")];
+        (string Name, Sprite Picture)[] goods = [("cheese", "🧀"), ("eggs", Heap("🥚")), ("flowers", "💐"), ("bananas", "🍌"), ("fish", "🐟")];
         const string come = "The seller is at the dentist's!", ours = "Today it's our stall.", put = "Put everything in its place, please!";
         const string end = "Wonderful! And here comes our first customer. Hello, Bear!";
         var part = new C9_L14_V5
@@ -448,8 +449,8 @@ public sealed partial class C9_L14 : Lesson
             ("Put the apples on first. | How much do they weigh?", "apples,slot,1 kg", AtTheTable(new(Place.Market), Friend("fox", -130, Pose.Point, 1.3f, -330).Feels(Feeling.Hungry), Friend("grandpa", 570, Pose.Point, 1.25f, -300))),
             ("One kilo, very good. | Now the cherries, but don't eat them!", "cherries,slot,250 g", AtTheTable(new(Place.Garden, Mood.Evening), Friend("fox", -130, Pose.Beg, 1.4f, -360).Feels(Feeling.Hungry), Friend("grandpa", 640, Pose.Refuse, 1.3f, -300))),
             ("Only two hundred and fifty grams? | Fox, open your mouth! Now the bread.", "bread,slot,500 g", AtTheTable(new(Place.Shop), Friend("fox", -130, Pose.Mouth, 1.4f, -380).Feels(Feeling.Chews).Round(.7f), Friend("grandpa", 570, Pose.Shrug, 1.25f, -300))),
-            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", AtTheTable(new(Place.Farm), Friend("fox", -130, Pose.Sneeze, 1.4f, -300).Trembles(), Friend("🐔", 690, Pose.Shrug, 1.3f, -240).Feels(Feeling.Surprised))),
-            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,2 kg", AtTheTable(new(Place.Street, Mood.Night), Friend("fox", -110, Pose.Ears, 1.3f, -300, wears: "builders-helmet").Feels(Feeling.Scared), Friend("grandpa", 560, Pose.Ears, 1.25f, -300))),
+            ("Half a kilo, wonderful! | And how heavy is one feather?", "feather,slot,0 g", AtTheTable(new(Place.Farm), Friend("fox", -130, Pose.Stand, 1.4f, -380), Friend("grandpa", 570, Pose.Clap, 1.25f, -300))),
+            ("The scales are asleep. | Wake them up with the melon!", "melon,slot,2 kg", AtTheTable(new(Place.Street, Mood.Night), Friend("fox", -130, Pose.Stand, 1.4f, -380), Friend("grandpa", 570, Pose.Point, 1.25f, -300))),
         ];
         const string broken = "Bear broke the old scales.", fresh = "These are new. Let's try them!";
         var part = new C9_L14_V8
@@ -469,7 +470,7 @@ public sealed partial class C9_L14 : Lesson
         // What lies on them is seen from near, with whoever has come along.
         (string Name, Node Joke)[] jokes =
         [
-            ("apples", Pic("🐛", 60, 130, 150)), ("cherries", Pic("🐦", 125, 90, 150)), ("bread", Pic("🐁", -150, -45, 150)), ("feather", Pic("💤", 120, 110, 150)),
+            ("apples", Pic("🐛", 60, 130, 150)), ("cherries", Pic("🐦", 125, 90, 150)), ("bread", Pic("🐁", -150, -45, 150)), ("feather", AsOne(Pic("💤", 120, 110, 150), Pic("🐔", -110, 90, 170))),
             ("melon", AsOne(Pic("💥", -150, -70, 140), Pic("💥", 150, -70, 140))),
         ];
         foreach (var (name, joke) in jokes) scales["slot"][name].With(new ComesNear { Zoom = 1.5f }, joke.Comes(.4f));

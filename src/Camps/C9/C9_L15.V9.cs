@@ -31,7 +31,7 @@ public sealed partial class C9_L15
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), Goes("🐝", 6, t => new(-640 + 1280 * t, 270 - 60 * MathF.Cos(18.8f * t), 360))),
             (Above(Place.Meadow, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),
             (Above(Place.Beach, Sailing(-560, 265, 150)), Goes("🦀", 5, t => new(740 - 130 * t, 50, 500 + 130 * t))),
-            (Above(Place.Desert, Dune(330, -130), Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(620 - 290 * t, 250 - 40 * t, 460 - 240 * t))),
+            (Above(Place.Desert, Dune(330, -130), Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(620 - 290 * t, 170 - 10 * t, 260 - 140 * t))),
             (Above(Place.Snow, Snowy(0, 190, 800)), i => i == 4 ? Pic("⛄", 620, 130, 480) : Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
             (Above(Place.Mountains, Cascade(160, 190, 600)), Goes(Doing("panda", Pose.Walk), 5, t => new(-760 + 560 * t, 120, 480))),
         ];

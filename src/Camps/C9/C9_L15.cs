@@ -332,7 +332,7 @@ public sealed partial class C9_L15 : Lesson
                 new("path", Path, "<by=jun>Yes. The snail is faster than me!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
-            ("Houses lie low between the hills.", "valley"),
+            ("There are houses down between the hills.", "valley"),
             ("It's full of flowers and bees.", "meadow"),
             ("A boat sails on it.", "lake"),
             ("You walk on it to the forest.", "path"));
@@ -371,7 +371,7 @@ public sealed partial class C9_L15 : Lesson
             Friend("fox", -600, Pose.Walk, 1.1f, -300),
         ]);
         return AskOnPages(Place.Mountains, "panda",
-            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
+            ToRead("<by=pip>It's windy up here. But the houses are down there, in the [valley].", "waterfall, lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
                 AsOne(Valley(Pic("🏠", 40, 20, 130), Pic("🏠", -150, -110, 190), Pic("🏠", 190, -160, 210), Pic("🏠", -10, -330, 260)).At(170, 0),
                     Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105), Pic("🍃", -860, 330, 170).Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
@@ -386,12 +386,12 @@ public sealed partial class C9_L15 : Lesson
                 Pic("🐝", -230, 20, 230).Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake, valley", "<by=fox>This path is so long! I'm out of breath.", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Feels(Feeling.Tired)),
-            ToRead("One tree is far away and very small. It's [at the back].", "at the front, in the valley, in the meadow", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
-                AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
+            ToRead("<by=mouse>One tree is far away and very small. It's [at the back].", "at the front, in the valley, in the meadow", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
+                AsOne(Isle(160, 30, 200), Pic("🌴", -800, 0, 860), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
                 Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(Place.Sea, 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
             ToRead("<by=mouse>One tree is right in front of my nose. It's [at the front].", "at the back, in the meadow, in the valley", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
-                AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
+                AsOne(Pic("snowy-fir", -700, 20, 230), Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
     }
 
@@ -492,7 +492,7 @@ public sealed partial class C9_L15 : Lesson
 
         static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Hills), [.. behind, Green(-130, -330, 2300, 800), before]);
 
-        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Cascade(0, 140, 500), .. there]);
+        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Cascade(0, 140, 500), Water(0, -200, 2900, 300), .. there]);
 
         static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Water(560, 5, 980, 110), .. there]);
 
@@ -553,7 +553,7 @@ public sealed partial class C9_L15 : Lesson
         var walker = Doing("jun", Pose.Walk);
         (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker),
             // Nobody asks for these.
-            ("sheep", "🐑"), ("cow", "🐄"), ("bed", "🛏️"), ("bath", "🛁"), ("duck", "🦆"), ("whale", "🐳"), ("kite", "🪁"), ("balloon", "🎈"), ("mei", Doing("mei", Pose.Walk)), ("bear", Doing("bear", Pose.Walk))];
+            ("sheep", "🐑"), ("cow", "🐄"), ("bench", "bench"), ("bridge", "scenery/stone bridge"), ("duck", "🦆"), ("whale", "🐳"), ("kite", "🪁"), ("balloon", "🎈"), ("mei", Doing("mei", Pose.Walk)), ("bear", Doing("bear", Pose.Walk))];
         Node[] places =
         [
             Missing("valley", -150, 72, 260, "house", .8f,
@@ -589,7 +589,7 @@ public sealed partial class C9_L15 : Lesson
             // Whoever misses something stands before the picture.
             WithEachQuestion(
                 Waits("pip", Pose.Shrug, Feeling.Sad),
-                AsOne(Waits("mouse", Pose.Shoulders, Feeling.Sad), Pic("🌧️", -785, 210, 280)),
+                Waits("mouse", Pose.Shoulders, Feeling.Sad),
                 AsOne(Waits("panda", Pose.Shrug, Feeling.Sad), Friend("mouse", -690, Pose.Stand, .5f, -425)),
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
@@ -636,8 +636,8 @@ public sealed partial class C9_L15 : Lesson
                 "At the back I put a long, sleepy mountain.",
                 "A path climbs up to its nose.",
                 "Now the sun is coming up behind it!",
-                "The lake wakes up and turns blue.",
-                "Cows walk into the meadow for breakfast.",
+                "The lake is waking up and turning blue.",
+                "The cows are walking into the meadow for breakfast.",
                 "The waterfall brushes the mountain's teeth.",
                 "And at the front there's me, with paint on my nose!",
             ],
@@ -754,13 +754,14 @@ public sealed partial class C9_L15 : Lesson
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
             new QuestionPage("Who is at the front and has a beard?", "goat",
-                Wide(new(Place.Hills), Water(330, -40, 1100, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 780, -190, 330),
+                Wide(new(Place.Hills), Water(330, -40, 1100, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 560, -100, 820),
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.")
-            { Wrong = "No, that one is far away." }
+            { Wrong = "No, that one has no beard." }
                 .Then(View(Place.Hills, 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("It's wearing a woolly hat. What is at the back of the picture?", "mountain",
-                View(Place.Meadow, 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
+                View(Place.Meadow, 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Spot("fox", -640, -110, 480, 640, Friend("fox", -640, Pose.Wave, 1, wears: "woolly-hat")),
+                    Spot("cow", 640, -130, 620, 600, Friend("🐄", 640, Pose.Stand, 1, wears: "woolly-hat"))),
                 "It's higher than all the hills.")
             { Wrong = "No, look further back!" }
                 .Then(View(Place.Meadow, 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
@@ -770,12 +771,12 @@ public sealed partial class C9_L15 : Lesson
             { Wrong = "No, that one has dry feet." }
                 .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Comes(.3f))),
             new QuestionPage("Who takes something sweet from the meadow?", "bee",
-                Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
+                Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 560, -170, 420, 420, Pic("🐝", 560, -170, 420)), Other("duck", "🦆", -560, -190, 420), Other("snail", "🐌", 0, -190, 420)),
                 "Honey on Friday!")
             { Wrong = "No, it has wings and stripes." }
                 .Then(View(Place.Meadow, 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
-                Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", -640, 180, 330)),
+                Wide(new(Place.Forest, Mood.Evening), Oval(0, -330, 2600, 400, "#EAD7AE", "#CDB385"), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", 200, -180, 400)),
                 "I like the view.")
             { Wrong = "No, somebody slower!" }
                 .Then(View(Place.Mountains, Mood.Evening, 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));

@@ -27,7 +27,7 @@ public sealed partial class C9_L16
                     Friend("panda", 480, Pose.Eat, 1.4f, -430, "🍜").Feels(Feeling.Yummy), Pic(FiveNoodles, -330, 60, 800),
                     Paid(new(-664, 144), new(-600, -152), new(-330, -284), new(-60, -152), new(4, 144)))),
             ("One dollar for each hole in this umbrella!", 4, new(Place.Park, Mood.Evening),
-                AsOne(Pic(Leaky, x, 12, 620).Floating(), Pic("🐞", x - 130, 70, 100), Pic("🐞", x + 130, 70, 100)),
+                Pic(Leaky, x - 20, 70, 840).Floating(),
                 View(Place.Park, Mood.Rain, 1.5f,
                     Pic(Leaky, 0, 110, 1100), Friend("fox", 0, Pose.Cheer, 1.05f, -430),
                     AsOne(new[] { -440, -280, 280, 440 }.Select((to, i) => Coin(100, to * .8f, 300, 150).Floating().Moves(to, i is 0 or 3 ? -200 : -340, .1f + i * .15f, .5f))))),

@@ -118,7 +118,7 @@ public sealed partial class C9_L16 : Lesson
             Pic("open-box", 0, -70, 500),
             Pic("price $1", 60, -190, 330),
         ]);
-        Sprite.Paint(Leaky, 512, canvas => Drawn.Bitten(canvas, "☂️", (108, 190, 30), (190, 118, 30), (318, 118, 30), (404, 190, 30)));
+        Sprite.Paint(Leaky, 512, canvas => Drawn.Bitten(canvas, "☂️", (108, 190, 42), (190, 112, 42), (318, 112, 42), (404, 190, 42)));
         Sprite.Paint(OneHole, 512, canvas => Drawn.Bitten(canvas, "☂️", (160, 160, 34)));
         Sprite.Paint(OpenPot, 512, canvas => Drawn.Torn(canvas, "🫖", "M 90 20 H 410 V 154 H 90 Z"));
         Sprite.Paint(Lid, 512, canvas =>
@@ -240,7 +240,7 @@ public sealed partial class C9_L16 : Lesson
             ("mei surprised", "There's still a rabbit in this hat.", View(Place.Theatre, 1.4f, 0, 60,
                 Friend("rabbit", -240, Pose.Cheer, .75f, -50).Meant().Comes(1), OnTable("🎩", -240, 520, "#57C568"), Friend("mei", 500, Pose.Cheer, 1.4f, -430))),
             ("grandma proud", "What a necklace! It was mine once.", View(Place.Garden, 1.5f, -200, 50,
-                Friend("grandma", -440, Pose.Clap, 1.4f, -430), OnTable(NoodleNecklace, 330, 560, "#7D55E0"))),
+                Friend("grandma", -440, Pose.Clap, 1.4f, -430), OnTable(Necklace, 330, 560, "#7D55E0"))),
             ("jun happy", "This piggy bank rattles!", View(Place.Street, 1.4f, 100, 60,
                 Friend("jun", -430, Pose.Listen, 1.4f, -430), Pic(Piggy, 330, -110, 680).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Coin(10, 20, 260, 140).Comes(1.2f), Coin(50, 640, 300, 140).Comes(1.6f))),
@@ -291,7 +291,7 @@ public sealed partial class C9_L16 : Lesson
         [
             ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", View(Place.LivingRoom, 1.4f, 0, 60,
                 Pic(Jigsaw, -230, 0, 820), Friend("🐕", 640, Pose.Hold, 1.4f, -430, holds: Piece))),
-            ("🎸", "It has three strings. That's cheaper than six.", View(Place.Theatre, 1.4f, 0, 60,
+            (ThreeStrings, "It has three strings. That's cheaper than six.", View(Place.Theatre, 1.4f, 0, 60,
                 Pic(ThreeStrings, -130, 10, 900), Friend("mouse", 530, Pose.Shrug, 1.5f, -430))),
             ("📷", "Smile! It's full of old smiles.", View(Place.Party, 1.4f, 0, 60,
                 [.. new[] { "grandpa", "bear", "mouse" }.Select((who, i) => Framed(View(Place.Beach, 1.2f, 0, 40, Friend(who, 0, Pose.Laugh, who == "mouse" ? 2.2f : 1.5f, -480)), i * 580 - 580, i == 1 ? 250 : 70, 480, 440).Turned(i * 6 - 6).Comes(.2f + i * .4f)),
@@ -393,7 +393,7 @@ public sealed partial class C9_L16 : Lesson
         new("piggy bank", Piggy, "He eats coins, and he never says thank you.", ""),
         new("cheaper", Cheaper, "<by=mouse>This hat is cheaper, so I can buy two.", ""),
         new("second-hand", Patched, "<by=mei>Somebody loved him before me.", ""),
-        new("better", Better, "My kite is better when there is some wind.", ""),
+        new("better", Better, "My kite is better than the one with the hole.", ""),
         new("bargain", Bargain, "<by=bear>All this for a dollar? And I get the box, too?", ""),
     ],
         AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Oval(58, 0, 36, 36, "#8FE07B", "#3FA64B").Comes(.3f)),
@@ -437,16 +437,16 @@ public sealed partial class C9_L16 : Lesson
             new QuestionPage("This kite flies, and that one has a hole. This one is …", "better", View(Place.Hills, 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500), Pic("🪁", a + 100, 150, 500).Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
                 Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
-                "This one is better!").Or(Spot("caught", 0, -60, 420, 520, AsOne(Pic("🌳", 0, -90, 460), Pic("🪁", 10, 30, 230))))));
+                "This one is better!").Or(Spot("on the grass", 0, -130, 520, 420, Pic("🪁", 0, -130, 500).Turned(80)))));
         var wrong = new Dictionary<string, string>
         {
             ["necklace"] = "That's just pretty. Try again!",
-            ["caught"] = "That one doesn't fly. It hangs!",
+            ["on the grass"] = "That one doesn't fly. It's asleep!",
             ["piggy bank"] = "Oink! I'm full.",
             ["second-hand"] = "Somebody loved that one before.",
             ["bargain"] = "That costs nearly nothing. Think again!",
             ["worse"] = "No, that one has a hole.",
-            ["clock"] = "That only eats time.",
+            ["clock"] = "No, that's only a clock.",
             ["new"] = "That one is new. Look at the price!",
             ["unfinished"] = "Nobody can wear that one yet.",
             ["radio"] = "That's only one radio. Count the books!",
@@ -476,7 +476,7 @@ public sealed partial class C9_L16 : Lesson
         ("fox surprised", "Fox?", Inside(Mood.Evening, 1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
         ("fox happy", "Somebody has my name!", Inside(Mood.Evening, 1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
         ("dad", "How much did you pay?", Inside(Mood.Night, 1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
-        ("mei", "Three dollars.", View(Place.Market, Mood.Night, 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
+        ("fox happy", "Three dollars.", View(Place.Market, Mood.Night, 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
         ("mei", "And you sold them for two.", View(Place.Park, 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
         ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),

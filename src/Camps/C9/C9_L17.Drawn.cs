@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 // What stood in the street and at home when Grandpa was a boy.
 public sealed partial class C9_L17
 {
-    const string OldCar = "car with round lamps", OldPhone = "telephone with a dial", Chestnut = "shiny chestnut", BagOfChestnuts = "paper bag of chestnuts", Moustache = "grey moustache";
+    internal const string OldCar = "car with round lamps";
+    const string OldPhone = "telephone with a dial", Chestnut = "shiny chestnut", BagOfChestnuts = "paper bag of chestnuts", Moustache = "grey moustache";
 
     [ModuleInitializer]
     internal static void PaintOldThings()

@@ -44,8 +44,8 @@ public sealed partial class C9_L17
         static Node Streets(float border) => AsOne(
             Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
             Framed(
-                View(Place.Street, 1.2f, 0, 60, Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
-                    .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -170, 310))])),
+                View(Place.Street, 1.2f, 0, 60, Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -75, 190)),
+                    .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -205, 250))])),
                 (960 + border) / 2, 120, 940 - border, 850));
         // A wall beside the high rails.
         static Node Rail() => Box(0, 196, 2000, 96, 8, "#DCE5F2", "#93A2BF");
@@ -63,9 +63,9 @@ public sealed partial class C9_L17
             ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
                 [Landscape(Place.Farm, 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
             ("Ring the bicycle [bell], or Bear won't move!", View(Place.Park, 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
-                [Landscape(Place.Park, 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
+                [Landscape(Place.Park, 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-110, 100, 500), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
-        string[] words = ["fewer", "more", "no", "slow", "broken", "modern", "cottage", "skyscraper", "cart", "bell", "wheel", "lamp"];
+        string[] words = ["fewer", "more", "no", "slow", "broken", "modern", "train", "skyscraper", "cart", "bell", "wheel", "lamp"];
         string[] told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
         {
@@ -129,7 +129,7 @@ public sealed partial class C9_L17
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
             ("And he lives with Dad to this day.", View(Place.LivingRoom, Mood.Day, 1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
-        string[] words = ["boat", "pond", "window", "dry", "wet", "warm", "hand", "duck", "frog", "new", "fewer", "more"];
+        string[] words = ["boat", "pond", "window", "dry", "wet", "warm", "hand", "foot", "frog", "new", "fewer", "more"];
         var part = new C9_L17_V6
         {
             items = [.. words.Select(w => new TapItem { _identifier = w })],

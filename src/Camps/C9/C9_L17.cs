@@ -126,7 +126,10 @@ public sealed partial class C9_L17 : Lesson
         Group("brown", 0, 0, 530, 500, OldPhoto.Brown));
 
     // So near that his handlebar goes out of the picture.
-    static Node Rung(float x, float y, float size) => AsOne(Box((x - 1100) / 2, y - size * .317f, x + 1100, size * .1f, 20, "#B9C7DE", "#7F90B2"), Pic(Bell, x, y, size).Wobbles(7, .2f).Wobbles(7, 1));
+    static Node Rung(float x, float y, float size) => AsOne(
+        Box(x, y - size * .8f, size * .1f, size, 14, "#E5705A", "#B9443A"),
+        Stroke(FormattableString.Invariant($"M {-size * .72f:0} {size * .12f:0} Q {-size * .4f:0} {-size * .03f:0} 0 0 Q {size * .4f:0} {-size * .03f:0} {size * .72f:0} {size * .12f:0}"), size * .09f, "#B9C7DE", "#7F90B2").At(x, y - size * .317f),
+        AsOne(new[] { -1, 1 }.Select(side => Box(x + side * size * .7f, y - size * .43f, size * .3f, size * .14f, 24, "#4A5578", "#2E3652").Turned(side * 14))), Pic(Bell, x, y, size).Wobbles(7, .2f).Wobbles(7, 1));
 
     /// <summary>What an old photo is about has kept its colours.</summary>
     static Node Bright(params IEnumerable<IPiece?> kept) => Group("bright", 0, 0, 0, 0, kept);
@@ -183,7 +186,7 @@ public sealed partial class C9_L17 : Lesson
                 Friend("jun", -740, Pose.Think, 1.1f, -420), Friend("grandpa", 740, Pose.PointUp, 1.1f, -420))),
         ([("grandpa proud", "My first bike! It had no brakes, but a loud bicycle bell.")],
             Looked(Place.Farm,
-                [Friend(Young, -260, Pose.RideABike, 1.25f, -400).FacingRight().Walks(-120), Friend("🐔", 420, Pose.Jump, .9f, -330).Moves(560, 60, .3f, 1.2f), Bright(Pic(Bell, 250, -50, 330).Wobbles(9, .2f).Wobbles(9, .9f))],
+                [Friend(Young, -200, Pose.RideABike, 1.25f, -400).FacingRight(), Friend("🐔", 420, Pose.Jump, .9f, -330).Moves(560, 60, .3f, 1.2f), Bright(Pic(Bell, -70, -50, 170).Wobbles(9, .2f).Wobbles(9, .9f))],
                 Friend("jun", -760, Pose.Ears, 1.1f, -420))),
         ([("mei happy", "Grandma, you're dancing!"), ("grandma", "With a boy who stood on my feet.")],
             Looked(Place.Party, [Friend(Girl, -310, Pose.Dance, 1.35f, -400), Friend(Young, 230, Pose.Dance, 1.35f, -410),

@@ -16,7 +16,7 @@ public sealed partial class C9_L18
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball, toothbrush", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic(Handbag, 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "sunshine, toothpaste, popcorn", "<by=owl>In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
-                Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300), Pic("🌕", 200, 230, 480).Comes(.1f),
+                AsOne(Pic("scenery/street lamp", -660, -60, 760), Friend("owl", -230, Pose.Read, 1.35f, Feet)), Pic("soft light", 100, 200, 1300), Pic("🌕", 200, 230, 480).Comes(.1f),
                 Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Comes(.5f)));
     }
 
@@ -37,29 +37,33 @@ public sealed partial class C9_L18
                 Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, Feet))),
             ("Mum has too much to carry.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
                 Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic(Handbag, 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
-            ("Owl wants to read, but it's dark.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
+            ("Owl wants to read, but it's dark.", "Light from the moon is …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
                 Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500), Pic("🌕", 330, 60, 620), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
         ];
         string[] made = ["snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight"];
         (string Line, string Word)[] asked =
         [
-            ("Who flew away with the bread?", "butterfly"),
             ("Who is afraid of the oven?", "snowman"),
-            ("Who swam in Bear's tea?", "goldfish"),
             ("What has a cherry for a hat?", "cupcake"),
+            ("Who flew away with the bread?", "butterfly"),
+            ("Who swam in Bear's tea?", "goldfish"),
         ];
+        // It belongs to nobody yet.
+        var bread = Pic("🍞", -20, -225, 210);
+        // Each looks as it did before when the next question comes.
         Node[] things =
         [
-            Spot("butterfly", -700, 130, 420, 470,
-                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300)),
+            Playing("butterfly", -700, 60, 420, 470,
+                Pic("🦋", -700, 60, 330),
+                new Node("taken") { With = { new Instead { of = bread } } },
                 AsOne(Pic("🍞", -700, 90, 190), Pic("🦋", -700, 215, 210)).Moves(215, 260, .1f, 1.2f)),
-            Spot("snowman", -250, 130, 380, 470,
+            Playing("snowman", -250, 130, 380, 470,
                 Pic("⛄", -250, 40, 430),
                 Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Leaves(1.2f)),
-            Spot("goldfish", 220, 60, 370, 400,
+            Playing("goldfish", 220, 60, 370, 400,
                 Pic(Goldfish, 220, 20, 380),
                 Pic("🐠", 220, 110, 260).Moves(220, 400, .1f, .4f).Moves(220, 180, .6f, .4f), Pic("🍵", 220, -10, 360)),
-            Spot("cupcake", 690, 60, 370, 400,
+            Playing("cupcake", 690, 60, 370, 400,
                 Pic(Cupcake, 690, 20, 370),
                 Pic(Cupcake, 690, 20, 370), Pic("🍒", 690, 520, 190).Moves(690, 235, .1f, .5f)),
         ];
@@ -100,6 +104,7 @@ public sealed partial class C9_L18
                 View(Place.Kitchen, 1.3f, 0, 40),
                 Box(0, -300, 2000, 60, 16, "#D9A26C", "#B97B4B"),
                 Box(0, -450, 2000, 260, 0, "#B97B4B", "#8A5A3C"),
+                bread,
                 .. things,
             ])))));
 
@@ -151,13 +156,13 @@ public sealed partial class C9_L18
                 Close(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C")), Handbag, "🌻"),
             Finds("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?",
                 Close(Place.Kitchen, Made("cupcake", Cupcake, left), Made("sunball", Sunball, middle)),
-                Close(Place.Kitchen, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380)), "🍉", "🫖"),
+                Close(Place.Kitchen, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380)), "🎂", "🫖"),
             Finds("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?",
                 Close(Place.Market, Made("snowfish", Snowfish, left), Made("handbag", Handbag, right)),
                 Close(Place.Market, [Friend("grandma", -460, Pose.Cheer, 1.25f, -400),
                     .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)]), "🫖", "⚽"),
             Finds("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page.",
-                Close(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Made("moonlight", Moonlight, middle)),
+                Close(Place.Bedroom, Made("sun", "☀️", left), Made("moonlight", Moonlight, middle)),
                 Close(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860), Pic("soft light", 100, -60, 1500), Friend("owl", -300, Pose.Read, 1.5f, -400)), "🌈", "🌻"));
     }
 }

@@ -153,7 +153,7 @@ public sealed partial class C9_L18 : Lesson
                 Pic("🍞", 260, 20, 240).Moves(700, 240, 0, 4),
                 Pic("🦋", 260, 180, 250).Moves(700, 400, 0, 4),
                 Friend("pip", -420, Pose.Laugh, 1.3f))),
-        ([("fox sad", "And what do I eat now?"), ("bear happy", "Try pan and cake!")],
+        ([("fox sad", "And what can I eat now?"), ("bear happy", "Try pan and cake!")],
             Page(Place.Kitchen,
             [
                 .. Joins(60, "frying-pan", "🎂", "🥞", 2),
@@ -288,7 +288,7 @@ public sealed partial class C9_L18 : Lesson
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Kitchen,
                 Named("cards", Scene(quiz, [Pic(Machine, MachineX, 0, 900), Friend("pip", -780, Pose.Cheer, 1, -325), funnel, quiz.s_parent, Pages.Models(quiz.s_obj),
-                    AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0,4", "1,3,4", "4,0,2", "3,4,1", "0,4,1"], from = 335, step = 248 }), .. quiz.cardTransList,
+                    AsOne(new AFewAtATime { things = quiz.cardTransList, now = ["1,0,4", "1,4,0", "4,0,2", "3,4,1", "0,4,1"], from = 335, step = 248 }), .. quiz.cardTransList,
                     .. quiz.Shows([.. AtPips().Select(page => AsOne(page.Comes(.7f)))])]))));
     }
 
@@ -340,8 +340,8 @@ public sealed partial class C9_L18 : Lesson
         return On(Place.Playground, Scene(part,
         [
             // Two pairs at a time, and one word more to choose from.
-            new AFewAtATime { things = halves, now = Two("0,1", "2,3", "4,5", "6,7"), from = -440, step = 880 },
-            new AFewAtATime { things = homes, now = Two("1,6,0", "5,2,3", "5,4,7", "7,1,6"), from = -600, step = 600 },
+            new AFewAtATime { things = halves, now = Two("0,5", "1,4", "2,3", "6,7"), from = -440, step = 880 },
+            new AFewAtATime { things = homes, now = Two("5,7,0", "6,1,4", "2,6,3", "7,1,6"), from = -600, step = 600 },
             Pic(Machine, 0, 134, 520),
             AsOne(halves),
             Flat("tray", 0, -230, 1860, 258, "#C98E5C", 44),
@@ -367,14 +367,14 @@ public sealed partial class C9_L18 : Lesson
         [
             ("Pip's yellow coat for wet days", "is her …", "raincoat", Wet()),
             ("Waves love to eat", "a …", "sandcastle", Seen(new(Place.Beach), Pic(Sandcastle, 330, -130, 480), Pic("🌊", -330, -130, 520), Pic("🪣", 60, -260, 230))),
-            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
+            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480), Pic("🍃", -560, -230, 340), Oval(-555, -215, 46, 56, Color.White, "#E3E6F0"), Pic("🐛", -130, -190, 380))),
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
             ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380), Friend("owl", -230, Pose.Read, 1.2f))),
-            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
+            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -250, 330), Pic("snowdrift", -350, -400, 560))),
             ("It hangs on Mum's arm, and her phone is in it.", "It's her …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
-            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
-            ("It goes to bed when your teeth are clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
-            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Pic("🕯️", -330, -130, 430))),
+            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Table(-330, -400, 600, 170), Pic("plain-bowl", -330, -130, 330))),
+            ("It goes to bed when your teeth are clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Table(-330, -400, 600, 170), Pic("🦷", -330, -110, 260))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Table(-330, -400, 600, 170), Pic("🕯️", -330, -70, 330))),
         ];
         // The picture ends above two lines of a sentence.
         const float foot = -200;

@@ -35,7 +35,7 @@ public sealed partial class C9_L19
                 View(Place.Street, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
                 View(Place.Street, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
             ("Mei is home from her holiday. What must she do now?", "unpack", "unlock,unsafe", "And at the bottom: a wet towel.",
-                View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
+                View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), AsOne(Enumerable.Range(0, 3).Select(i => Pic("👗", 40 + i * 120, -60, 230))), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
                 View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
         ];
         var part = new C9_L19_V3
@@ -77,7 +77,7 @@ public sealed partial class C9_L19
                 AtTheDoor(Pic("🔒", 330, -60, 230), Friend("jun", -160, Pose.Hold, 1.3f, -400, "🔑").Feels(Feeling.Worried), Pic("piggy-bank", -640, -210, 430))),
             ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
                 View(Place.LivingRoom, 1.3f, 0, 60, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
-            ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
+            ("fx:bounce", "mei", ["Ouch!", "Who left a banana skin here?"],
                 View(Place.LivingRoom, Mood.Day, 1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
             (Spoken("Achoo!", "panda"), "panda", ["Can you all be quieter, please?", "I'm unwell, and I'm on page two."],
                 View(Place.Bedroom, 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
@@ -102,9 +102,9 @@ public sealed partial class C9_L19
             ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"],
                 Up(Place.Garden, Pic(Unsafe, 160, 200, 620), Friend("grandpa", -380, Pose.PointUp, .85f, High)),
                 Up(Place.Garden, Pic("stairs", 260, 170, 620), Friend("grandpa", -480, Pose.Walk, .85f, High).Moves(-260, High, 0, 2)), "Right. Take the stairs!", "No, but think of your bones."),
-            ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"],
-                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("🦀", 300, 190, 200)).Bare(),
-                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised),
+            ("There's sand on the floor when Mei", ["unlocks", "unties", "unpacks"],
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("sand", -40, -40, 300), Pic("🦀", 300, 190, 200)).Bare(),
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised), Pic("sand", -40, -40, 300).Grows(1.4f, .2f),
                     Pic("🧦", 240, 200, 230).Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Moves(300, 420, .3f, .7f),
                     Pic("🦀", 320, 200, 260).Moves(-380, 470, .6f, .7f)).Bare(),
                 "Socks, shells and one crab!", "No, it's open already."),
@@ -189,8 +189,8 @@ public sealed partial class C9_L19
                     Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
                 AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
         ];
-        // What helps, and three things that help nobody.
-        (string Thing, Sprite Picture)[] basket = [.. asked.Select(a => (a.Thing, a.Picture)), ("pillow", "pillow"), ("ball", "⚽"), ("toothbrush", "🪥")];
+        // What helps, and three things that are like it.
+        (string Thing, Sprite Picture)[] basket = [.. asked.Select(a => (a.Thing, a.Picture)), ("cheese", "🧀"), ("spoon", "🥄"), ("sunglasses", "🕶️")];
         string[] lead = ["The un is asleep.", "Quick, let's put everything right!"];
         var part = new BasketHoldingPart
         {
@@ -215,7 +215,7 @@ public sealed partial class C9_L19
         PlacesFor(part, rooms);
         return On(Place.LivingRoom, Scene(part,
             new AFewAtATime { things = rooms, now = ["0", "1", "2", "3", "4"] },
-            new AFewAtATime { things = cards, now = ["7,0,4", "2,5,1", "6,2,5", "3,7,5", "5,4,7"], from = -step, step = step },
+            new AFewAtATime { things = cards, now = ["7,0,4", "2,5,1", "5,2,6", "3,6,5", "7,5,4"], from = -step, step = step },
             AsOne(rooms),
             AsOne(cards),
             // On its pillow, until somebody says its name.
@@ -332,7 +332,7 @@ public sealed partial class C9_L19
                     Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))),
                 "It's unsafe. Stay on the path!"),
             ("She laughed at his new haircut.", "That was", "", "unkind", "untidy, unlucky, unsafe",
-                On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Head, 1, feet).Feels(Feeling.Sad)),
+                On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Stand, 1, feet, wears: "🎀").Feels(Feeling.Sad)),
                     Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")),
                 "That was unkind. He liked it."),
             ("He smiles about it, but he never wins.", "He's", "", "unlucky", "untidy, unsafe, unkind",

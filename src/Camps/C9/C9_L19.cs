@@ -244,7 +244,7 @@ public sealed partial class C9_L19 : Lesson
                     Pic("👟", 330, -270, 400), Who("mouse", 690, Pose.Pull, 1.2f).AtIt()],
                 [Who("jun", -60, Pose.Laugh, 1.3f).Wears(Clothes.Barefoot), Pic("👟", 460, -170, 620), Friend("mouse", 430, Pose.Wave, .8f, -130).Floating()]),
         ];
-        string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "And you?"];
+        string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "Now you say it!"];
         var part = new C9_L19_V2
         {
             contentList = [.. changed.SelectMany((c, i) => new[] { c.Line, turns[i < 8 ? 0 : 1] })],
@@ -256,7 +256,9 @@ public sealed partial class C9_L19 : Lesson
         {
             var word = changed[i].Word;
             Node[] bad = [.. act.Bad, Board(word, -440, 290, un: i < 8 ? first - .6f : later)];
-            Node[] good = [.. act.Good, Board(word, -440, 290), Pic(Un, -555 - word.Length * 23, 312, 230).Moves(-1300, 800, .4f, 1.6f)];
+            var un = Pic(Un, -555 - word.Length * 23, 312, 230);
+            // Where something has been opened it stays with its word.
+            Node[] good = [.. act.Good, Board(word, -440, 290), i < 8 ? un.Moves(-1300, 800, .4f, 1.6f) : un.Wobbles(16, .6f)];
             var page = View(act.Where, act.Hour, 1.3f, i % 3 * 200 - 200, 60, [AsOne(new TurnsGood { bad = bad, good = good }), .. bad, .. good.Select(Later)]);
             return act.Where == Place.Bedroom ? page.Bare() : page;
         }));

@@ -31,13 +31,13 @@ public sealed partial class C9_L20
                 Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
                 Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
             ("<by=mum>Everybody is pulling, but Jun is staying in bed. What's he like?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
-                Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -440, Pose.Pull, .9f, High).AtIt().FacingRight()).Bare(),
+                Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("fox", -610, Pose.Pull, .66f, High).AtIt().FacingRight(), Friend("mei", -460, Pose.Pull, .66f, High).AtIt().FacingRight(), Friend("bear", -300, Pose.Pull, .76f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
             ("The nurse has soft hands. What's she like?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
                 Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
                 Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Comes(.5f))),
-            ("Zarir is winking, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
-                Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
+            ("Zarir is smiling, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
+                Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High).Feels(Feeling.Happy), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
             ("Pip is walking into the dark cellar. What's she like?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
                 Cellar(-100, Pic("👀", 640, 240, 190)),
@@ -203,7 +203,7 @@ public sealed partial class C9_L20
                     Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Comes(3.4f).Leaves(4.4f),
                 ],
                 330, 150, "panda", ["panda", "🐘", "🦛"], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
-            ("The piano is too heavy. Who is as strong as an ox?", Place.Farm,
+            ("The piano is too heavy. Who is strong and has two horns?", Place.Farm,
                 [Pic(Piano, 330, 95, 580)],
                 [
                     Pic(Ox, -140, 125, 760), Pic(Piano, 38, 222, 300),
@@ -213,7 +213,7 @@ public sealed partial class C9_L20
             ("A kitten is sitting on a branch. Who is gentle?", Place.Garden,
                 [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280)],
                 [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Pic(Lamb, -200, 60, 560), Pic("🐈", -170, 330, 270).Wobbles(6, 2.2f)],
-                -240, 130, Lamb, ["fox", Standing, Lamb], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
+                -240, 130, Lamb, ["fox", Lamb, Standing], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
         {
@@ -263,7 +263,9 @@ public sealed partial class C9_L20
         static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Bobs(0, 40, .6f)];
 
         // They wait in the grass, and no card hides them.
-        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 40, 550))), WrongSign(230));
+        static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, Size(who) / 2 - 235, Size(who)))), WrongSign(230));
+
+        static float Size(string who) => who switch { "snail" => 330, Lamb => 430, "panda" => 470, "🐘" or "🦛" => 640, _ => 550 };
 
         // They only stand there: what they are like is known by their names.
         static Sprite Looks(string who) => who switch
@@ -292,8 +294,8 @@ public sealed partial class C9_L20
             ("Are two kilos of feathers as", "as two kilos of stones?", ["cold", "heavy", "long"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
                 Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
-            ("Pip is hiding one biscuit. Is she as", "as Fox?", ["sly", "slow", "tall"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
-                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 0, Pose.Hush, 1.08f, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 118).Select(x => Pic("🍪", 460 + x, -40 + row * 100, 140)))]),
+            ("Pip is hiding one biscuit. Is she as", "as Fox?", ["sly", "slyer", "slyest"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
+                Up(Place.Kitchen, [Pic("🍪", -350, 60, 170), Friend("pip", -480, Pose.Stand, 1, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 130).Select(x => Pic("🍪", 160 + x, -10 + row * 100, 150))), Friend("fox", 160, Pose.Hush, .95f, High)]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, 10, 260))),
         ];
         const float y = .18f, half = .046f;

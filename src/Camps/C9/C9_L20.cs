@@ -34,7 +34,7 @@ public sealed partial class C9_L20 : Lesson
 
     public override Phrase[] Tale => ["\"Be as brave as a lion!\"", "Mum says at the dentist's.", "Then they see Lion.", "He is hiding behind the door."];
 
-    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "donkey stands", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
+    const string Lion = "🦁", Dentist = "👩🏾‍⚕️", Donkey = "🫏", Standing = "donkey stands", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
         Wise = "wise owl", Jaws = "lion's open mouth";
 
     [ModuleInitializer]

@@ -7,6 +7,8 @@ public sealed partial class C9_L21
     // Panda's jacket has four gold buttons, and loses one after the other. Two animals get faces like all the others.
     const string Bison = "merry-bison", Llama = "merry-llama", Surfboard = "surfboard", Jacket = "red jacket";
 
+    internal static readonly string RedTent = Dyed("scenery/orange tent", "#E8434F");
+
     static readonly Color red = "#E5705A", darkRed = "#B93A2C", gold = "#FFD257";
 
     [ModuleInitializer]
@@ -94,7 +96,7 @@ public sealed partial class C9_L21
     static string Ring(float x, float y, float wide, float high) => $"M {x - wide} {y} a {wide} {high} 0 1 0 {2 * wide} 0 a {wide} {high} 0 1 0 {-2 * wide} 0 Z";
 
     // Large eyes, red cheeks, two nostrils and a mouth.
-    static Node Smile(float x, float y, float size) => Group("face", x, y, 0, 0,
+    internal static Node Smile(float x, float y, float size) => Group("face", x, y, 0, 0,
     [
         .. new[] { -1, 1 }.SelectMany(side => new[]
         {

@@ -45,7 +45,7 @@ public sealed partial class C9_L21
 
     public Node V4()
     {
-        Sprite panda = Doing("panda", Pose.Stand), koala = Doing("🐨", Pose.SitOnTheGround);
+        Sprite koala = Doing("🐨", Pose.SitOnTheGround);
         const float left = -640, right = 640;
         string[] opening = ["I took a photo on every continent.", "But everybody has walked out of them!"];
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
@@ -55,30 +55,30 @@ public sealed partial class C9_L21
             ("Somebody very tall has left Africa.",
                 Savanna(Gone(left)),
                 Savanna(Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
-                [("koala", koala), ("llama", Llama), ("penguin", "🐧"), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
+                [("zebra", "🦓"), ("monkey", "🐒"), ("crocodile", "🐊"), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
             ("Somebody black and white has left Asia.",
                 Bamboo(Gone(right)),
                 Bamboo(Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo")), "panda", "That's me! Wait, who took the photo?",
-                [("elephant", "🐘"), ("panda", panda), ("giraffe", "🦒"), ("lion", "🐾🦁"), ("llama", Llama)]),
+                [("tiger", "🐅"), ("panda", "🐾🐼"), ("monkey", "🐒"), ("peacock", "🐾🦚"), ("camel", "🐫")]),
             ("Somebody with big grey ears has left Australia.",
                 Outback(Gone(left)),
                 Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
-                [("koala", koala), ("zebra", "🦓"), ("penguin", "🐧"), ("lion", "🐾🦁"), ("tiger", "🐅")]),
+                [("koala", koala), ("kangaroo", "🦘"), ("parrot", "🦜"), ("crocodile", "🐊"), ("snake", "🐍")]),
             ("Somebody woolly has left South America.",
                 Andes(Gone(right)),
                 Andes(Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
-                [("elephant", "🐘"), ("giraffe", "🦒"), ("tiger", "🐅"), ("zebra", "🦓"), ("llama", Llama)]),
+                [("parrot", "🦜"), ("monkey", "🐒"), ("frog", "🐾🐸"), ("snake", "🐍"), ("llama", Llama)]),
             ("Somebody with a yellow beak has left Antarctica.",
                 Icy(Mood.Snow, Box(left, -60, 590, 730, 60, "#5FA8DC", "#3F84C4"), Gone(left)),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
-                [("koala", koala), ("zebra", "🦓"), ("penguin", "🐧"), ("llama", Llama), ("tiger", "🐅")]));
+                [("seal", "🦭"), ("whale", "🐳"), ("penguin", "🐧"), ("octopus", "🐙"), ("fish", "🐟")]));
     }
 
     public Node V5()
     {
         const float left = -680, right = 680;
         return Large(new C9_L21_V5(), Place.LivingRoom, null,
-            ("What did Panda bring from the hot desert in Africa?",
+            ("What did Panda bring back from the hot desert in Africa?",
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Panda(left, Pose.Toes, .2f, 1.4f, y: -430).Feels(Feeling.Surprised)),
                 View(Place.LivingRoom, Mood.Evening, 1.3f, Panda(-430, Pose.Shrug, .2f, 1.45f, y: -430), Pic("sand", 230, -230, 560).Grows(1.4f, .3f, 1.2f), Box(215, 0, 60, 420, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 270, 440).Turned(120)),
                 "sand", "Sand in his shoes! And it's still warm.",

@@ -110,28 +110,18 @@ public sealed partial class C9_L21
         .. Enumerable.Range(0, 4).SelectMany(i => new[] { Scenic.Oval(x + 180, 195 - i * 90, 74, 74, "#FFE59A", "#F2B33C"), Text($"{4 - i}", 46, x + 180, 195 - i * 90, 70, weight: 800) }),
     ]);
 
-    /// <summary>One looks through it at a continent, and goes there.</summary>
+    /// <summary>A globe on it shows where it leads.</summary>
     static Node Door(string continent, Node? then)
     {
         const float width = 300, height = 660;
         return Group(continent, 0, 70, width, height,
             new Shape { Color = Color.Clear },
             Box(0, 0, width + 26, height + 26, 30, "#FFE3B0", "#E0A45C"),
-            Photo(Empty(continent), 0, 0, width, height),
+            Box(0, 0, width, height, 20, "#DFF3FF", "#A9D8F6"),
+            Pic(Land(continent), 0, -40, width - 16),
             Panel("name", 0, height / 2 - 44, width + 20, 84, Color.White, Text(continent, 41, 0, 0, width + 10, weight: 800)),
             Later("right", AsOne(new Follows { then = then })),
             Later("right1", AsOne()));
-
-        static Node Empty(string continent) => continent switch
-        {
-            "Asia" => Bamboo(Pic("bamboo", 0, -60, 860)),
-            "Africa" => Savanna(FlatTree(0, -140, 1.3f)),
-            "Europe" => Page(Place.Castle),
-            "North America" => Prairie(Pic("autumn tree", 60, 60, 460)),
-            "South America" => Andes(Pic("🏔️", 0, 60, 900)),
-            "Australia" => Outback(GumTree(60, -330, 1.1f)),
-            _ => Icy(Mood.Day, Pic("ice-mountain", 0, -130, 560)),
-        };
     }
 
     public Node V8()

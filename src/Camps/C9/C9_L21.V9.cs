@@ -65,7 +65,7 @@ public sealed partial class C9_L21
                 Islands(
                     land,
                     With(2, new Instead { of = land }, RoundTheIce(-180, 4))),
-                Islands(RoundTheIce(0, 8, Pic("igloo", 0, 110, 300)).Sized(1.2f))),
+                Islands(RoundTheIce(0, 8, Pic(RedTent, 0, 110, 300)).Sized(1.2f))),
             ("There are seven continents.",
                 Page(Place.Space,
                     here,

@@ -139,7 +139,7 @@ public sealed partial class C9_L21 : Lesson
                 Here("Australia", 790, -170)))],
         [("🐧", "Panda! At last! It's very cold. Do up your jacket!",
             Icy(Mood.Snow,
-                Pic("igloo", -700, -130, 560),
+                Pic(RedTent, -700, -190, 560),
                 Friend("🐧", -330, Pose.Wave, 1.3f, -420),
                 Panda(290, Pose.Shoulders, .92f, 1.2f, y: -430).Trembles(),
                 Here("Antarctica")))],
@@ -216,7 +216,7 @@ public sealed partial class C9_L21 : Lesson
                 new Shape { Color = Color.Clear },
                 new MovesWithQuestions { At = at },
                 Pic(c.Animal, 0, 20, 230),
-                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, -105, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Later("right", AsOne(new UntilNextQuestion(), new Follows { then = visits[n.Name] }, Panel("name", 0, -105, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
         part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
@@ -327,13 +327,13 @@ public sealed partial class C9_L21 : Lesson
         .. there,
     ]);
 
-    static Node FlatTree(float x, float y, float size) => Group("acacia", x, y, 0, 0,
+    internal static Node FlatTree(float x, float y, float size) => Group("acacia", x, y, 0, 0,
         Stroke("M 0 0 C 10 -90 -10 -130 0 -180 M 0 -130 L -110 -260 M 0 -150 L 120 -260", 26, "#9A6B4C", "#6E4936"),
         Scenic.Oval(0, 270, 460, 110, "#9DBB55", "#6B8F3A"),
         Scenic.Oval(60, 320, 300, 80, "#ABC862", "#7BA044")).Sized(size);
 
     /// <summary>Icebergs, and no tree far and wide.</summary>
-    static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(Place.Snow, mood,
+    internal static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(Place.Snow, mood,
     [
         IceCliff(mood),
         .. new[] { (-800, 620f), (480, 430), (850, 620) }.Select(ice => Pic("ice-mountain", ice.Item1, ice.Item2 * .5f - 320, ice.Item2).Floating()),

@@ -23,7 +23,7 @@ public sealed partial class C9_L22
             ("A little boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
                 View(Place.Hills, 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
                     Pic("⛵", -420, 230, 330).Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
-                Snail(330, 150, .5f, Pose.Cheer).Meant()),
+                Snail(-130, 70, .4f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
                 View(Place.Snow, Mood.Snow, 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330)),
                 Snail(610, -70, .8f, Pose.Hold, "🧣")),
@@ -106,7 +106,7 @@ public sealed partial class C9_L22
         ("bear surprised", "My cup is the deepest. I can't see the tea!",
             View(Place.Kitchen, Mood.Day, 1.5f, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
                 Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
-        ("mouse angry", "And my slice is the driest. Who took the jam?", View(Place.Kitchen, 1.9f, 0, 100, Pic("🍞", 260, -90, 720), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
+        ("mouse angry", "And my slice is the driest. Who took the jam?", View(Place.Kitchen, 1.9f, 0, 100, Oval(280, -300, 720, 170, Color.White, "#D5DDEE"), Pic("dry toast", 280, -130, 480), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
         ("snail shy", "Me. I wanted to be the sweetest, just once.", View(Place.Kitchen, 1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
 
     public Node V8()
@@ -115,18 +115,18 @@ public sealed partial class C9_L22
         [
             ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Meadow,
                 [
-                    ("hill", Mountain(0, 150).At(0, -100)),
-                    ("peak", Mountain(0, 440).At(0, 45)),
-                    ("rock", Mountain(0, 200).At(0, -75)),
+                    ("peak", Stretched("🏔️", 0, 54, 400, 537)),
+                    ("hill", Stretched("🏔️", 0, -20, 520, 380)),
+                    ("rock", Stretched("🏔️", 0, -45, 430, 330)),
                 ],
-                1, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
+                0, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
-                [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2,
+                [("stream", Bends(-20)), ("brook", Bends(40, 2)), ("bends", Bends(170))], 2,
                 Pic("⛵", -120, 100, 120).Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
-                [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
+                [("short rope", Well(90, 1.9f)), ("long rope", Well(222)), ("rope", Well(150, 1.3f))], 1, Pic("🐸", 0, -60, 120)),
             ("Three beds: which one is the coldest?", "The penguin is sleeping like a baby.", Place.Snow,
-                [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
+                [("ice", Bed("🧊", null)), ("wool", Bed("🧶", "🐱")), ("straw", Bed("🌾", "mouse"))], 0, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it dry.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
@@ -179,23 +179,24 @@ public sealed partial class C9_L22
         ]));
 
         // From its mountain to the sea.
-        static Node Falls(params Vector2[] by) => Group("falls", 0, 0, 0, 0, Cord("#F3E2AE", 54, by), Cord("#3F9FE8", 36, by), Cord("#7CC8F7", 10, by), Pic("🏔️", by[0].X, by[0].Y + 40, 150));
+        static Node Falls(float wide, Vector2[] by) => Group("falls", 0, 0, 0, 0, Cord("#F3E2AE", 18 + 36 * wide, by), Cord("#3F9FE8", 36 * wide, by), Cord("#7CC8F7", 10, by), Pic("🏔️", by[0].X, by[0].Y + 40, 150));
 
-        static Node Bends() => Falls([.. Enumerable.Range(0, 37).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, (36 - i) / 6f), 170 - i * 10))]);
+        static Node Bends(int top, float wide = 1) => Falls(wide, [.. Enumerable.Range(0, (top + 200) / 10).Select(i =>
+            new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, ((top + 190) / 10 - i) / 6f), top - i * 10))]);
 
-        static Node Well(float rope) => Group("well", 0, 0, 0, 0,
+        static Node Well(float rope, float wide = 1) => Group("well", 0, 0, 0, 0,
         [
-            Box(0, 95 - rope / 2, 178, rope + 110, 26, "#A5B0C4", "#6F7B95"), Box(0, 105 - rope / 2, 128, rope + 80, 16, "#2B3350", "#171D33"),
-            Box(0, 92 - rope, 128, 64, 16, "#7CC8F7", "#2F7FC4"),
+            Box(0, 95 - rope / 2, 178 * wide, rope + 110, 26, "#A5B0C4", "#6F7B95"), Box(0, 105 - rope / 2, 178 * wide - 50, rope + 80, 16, "#2B3350", "#171D33"),
+            Box(0, 92 - rope, 178 * wide - 50, 64, 16, "#7CC8F7", "#2F7FC4"),
             Flat("rope", 0, 130 - rope / 2, 14, rope, "#E3B27F", 6),
-            Pic("🪣", 0, 128 - rope, 92),
-            .. SideBySide(3, 82).Select(x => Box(x, 168, 78, 84, 24, "#DCE3EE", "#9AA6BD")),
+            Pic("🪣", 0, 128 - rope, 92 * wide),
+            .. SideBySide(3, 82 * wide).Select(x => Box(x, 168, 82 * wide - 4, 84, 24, "#DCE3EE", "#9AA6BD")),
         ]);
 
         // Nobody else wants the icy one.
         static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
             sleeper is null
-                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160), Pic("❄️", -60, 170, 150), Pic("❄️", 110, 200, 120))
+                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160))
                 : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
@@ -224,23 +225,23 @@ public sealed partial class C9_L22
                     Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
                     Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
-                View(Place.Snow, Mood.Snow, 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
-                View(Place.Snow, Mood.Snow, 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
+                C9_L21.Icy(Mood.Snow, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
+                C9_L21.Icy(Mood.Snow, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
             ("It's the driest one too.",
-                View(Place.Snow, 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Pic("🧊", x + 60, -260, 90).StridesTo(x + 60, -200, 4), Coming()),
-                View(Place.Snow, 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
+                C9_L21.Icy(Mood.Day, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Pic("🧊", x + 60, -260, 90).StridesTo(x + 60, -200, 4), Coming()),
+                C9_L21.Icy(Mood.Day, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
             ("Everest is the highest mountain.",
                 View(Place.Mountains, 1.5f, 0, 60, Pic("🏔️", x, -190, 430).Floating().StridesTo(x, -20, 2.6f), Coming()),
                 View(Place.Mountains, Mood.Snow, 1.5f, 0, 60, Pic("🏔️", x, -30, 1000), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
-            ("We live on the Earth.",
+            ("We live on planet Earth.",
                 View(Place.Space, 1.2f, 0, 0, Pic(Earth, x, 130, 230).StridesTo(x, 30, 3.6f), Coming()),
                 View(Place.Space, 1.2f, 0, 0, Pic(Earth, x, -60, 620), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
             ("This cactus likes dry weather.",
                 View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
                 View(Place.Desert, 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Comes(.1f), Pic("🌧️", x + 20, 400, 330).Moves(x + 1500, 400, .3f, 1.6f))),
             ("Bear found the longest queue.",
-                View(Place.Park, 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f),
-                    Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
+                View(Place.Park, 1.3f, 0, 40, Friend("bear", x + 90, Pose.Shoulders, .95f), Friend("jun", x - 150, size: .85f),
+                    Friend("panda", x - 1100, Pose.Walk, .9f).StridesTo(x - 360, Ground), Friend("fox", x - 1500, Pose.Walk, .9f).StridesTo(x - 560, Ground), Coming()),
                 // It winds up to the trees and back again.
                 View(Place.Hills, 1.3f, 0, 110,
                 [

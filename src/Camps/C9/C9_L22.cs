@@ -157,7 +157,7 @@ public sealed partial class C9_L22 : Lesson
                 Friend("🐊", 690, Pose.Sleep, .9f, -400),
                 Snail(690, -150, .6f, Pose.Sit).Meant())),
         ([("bear worried", "Antarctica is the coldest place. My honey is a stone!"), ("snail happy", "I've got my scarf.")],
-            View(Place.Snow, Mood.Snow, 1.3f, 0, 40,
+            C9_L21.Icy(Mood.Snow,
                 Friend("bear", -460, Pose.Shoulders, 1.25f).Trembles(.2f).Trembles(1.5f),
                 Pic("🧊", 60, -180, 400), Pic("🍯", 60, -160, 230),
                 Snail(590, Ground, 1.1f, Pose.Hold, "🧣"))),
@@ -243,16 +243,16 @@ public sealed partial class C9_L22 : Lesson
             View(Place.Mountains, Mood.Snow, 1.5f, 0, 60,
                 Summit(-330, -20),
                 Snail(-330, -45, 1.2f, Pose.Wave),
-                Friend("🪿", 1100, Pose.Fly, 1, 0).Moves(430, 0, .2f, 1.2f),
+                Friend("🪿", 1100, Pose.Fly, 1, -170).Moves(430, -170, .2f, 1.2f),
                 Pic("📸", -60, 60, 260).Comes(4)),
             View(Place.DeepSea, 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
             View(Place.River, 1.5f, 0, 60, Friend("🐊", 60, Pose.Stand, 2, -400), Pic("🍽️", -590, -230, 330).Comes(4), Snail(-590, -170, .5f, Pose.Stand).Feels(Feeling.Scared).Comes(5)),
-            View(Place.Snow, Mood.Snow, 1.3f, 0, 40,
+            C9_L21.Icy(Mood.Snow,
                 Friend("🐧", 30, Pose.Stand, 1.5f, -400),
                 Frozen(-560, 60, 400),
-                Pic("igloo", 640, -120, 560),
+                Pic(C9_L21.RedTent, 640, -150, 560),
                 Snail(640, -330, .5f, Pose.Wave).Comes(4)),
         ];
         var part = new C9_L22_V2
@@ -313,8 +313,8 @@ public sealed partial class C9_L22 : Lesson
         Node[][] threes =
         [
             [
-                Spot("the Earth", PictureOf("the Earth"), -330, 130, 360, earth => earth.Turns(360, .1f, 3), Pic("🛏️", -330, 130, 160).Comes(.5f)),
-                Spot("small planet", "Mars", 130, 130, 360),
+                Spot("the Earth", PictureOf("the Earth"), 160, 130, 360, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 160, 130, 160).Comes(.5f)),
+                Spot("small planet", "Mars", -290, 130, 360),
                 Spot("yellow planet", "🪐", 640, 130, 400),
             ],
             [
@@ -334,8 +334,8 @@ public sealed partial class C9_L22 : Lesson
                 Under("middle diver", "panda", 640, -80, .62f),
             ],
             [
-                Degrees("the coldest", -20, -330, Pic("🧣", -410, 150, 180), Pic("🐧", -90, -230, 260).Comes(.4f)),
-                Degrees("warm thermometer", 28, 170),
+                Degrees("the coldest", -20, 190, Pic("🧣", 110, 150, 180), Pic("🐧", 430, -230, 260).Comes(.4f)),
+                Degrees("warm thermometer", 28, -290),
                 Degrees("mild thermometer", 12, 670),
             ],
             [

@@ -38,10 +38,27 @@ public sealed partial class C9_L23 : Lesson
 
     public override Phrase[] Tale => ["On Record Day Sloth is last in everything.", "When the others go home, he gets a medal: the slowest of all!"];
 
-    const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢", AtSea = "whale in the waves";
+    const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", AtSea = "whale in the waves";
+
+    // Turtles of the sea are flatter, and have no feet.
+    internal const string Tortoise = "high-shell-tortoise";
 
     [System.Runtime.CompilerServices.ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(AtSea, () => [Pic(Whale, 0, 20, 590), Near("swell", 0, -190, 600)]);
+    internal static void Paint()
+    {
+        Sprite.Paint(AtSea, () => [Pic(Whale, 0, 20, 590), Near("swell", 0, -190, 600)]);
+        Sprite.Paint(Tortoise, () =>
+        [
+            .. new[] { (-60f, "#93AA4E"), (215, "#93AA4E"), (-130, "#B4CB6C"), (140, "#B4CB6C") }.Select((leg, i) => AsOne(Box(leg.Item1, -165 - i / 2 * 15, 104, 150, 44, leg.Item2, "#84994A"), Oval(leg.Item1 - 10, -232 - i / 2 * 15, 124, 54, leg.Item2, "#84994A"))),
+            Stroke("M 262 96 Q 292 110 296 140", 34, "#A9C060", "#84994A"),
+            Stroke("M -140 90 Q -200 70 -212 0", 96, "#B4CB6C", "#93AA4E"),
+            Cut("M -196 110 C -210 -70 -110 -210 45 -210 C 205 -210 290 -70 276 110 Q 40 160 -196 110 Z", 20, "#D2863A", "#94501C"),
+            .. new[] { (40f, 105f, 150f), (-90, 20, 120), (170, 20, 120), (40, -30, 120) }.SelectMany(plate => new[] { Oval(plate.Item1, plate.Item2, plate.Item3, plate.Item3 * .84f, "#8A5630", "#6E4022"), Oval(plate.Item1, plate.Item2 + 4, plate.Item3 * .78f, plate.Item3 * .62f, "#DDA25F", "#BE7F43") }),
+            Stroke("M -186 108 Q 40 158 266 108", 44, "#E7BD7C", "#C8925A"),
+            Oval(-190, 60, 228, 212, "#C3D97C", "#9DB455"),
+            C9_L21.Smile(-202, 56, 1.04f),
+        ]);
+    }
 
     // His face without the branch from which he always hangs.
     static Node SlothHead(float x, float y, float size) => Group("head", x, y, size, size, new Mask { Radius = size / 2 }, Pic(Sloth, .68f * size, .02f * size, size * 2.65f));
@@ -229,7 +246,7 @@ public sealed partial class C9_L23 : Lesson
                     Pic("🌷", 90, 130, 150).Comes(1.2f),
                     Pic("🦋", 300, 260, 150).Comes(1.6f))),
             (["The tortoise remembers the first cars."],
-                Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
+                Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic(C9_L17.OldCar, 460, -160, 440), Pic("💭", 60, 220, 260))),
             (["Mouse won a medal for the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
             (["They're all wearing their medals."], Winners([.. All(), .. Medals()])),
             (["And now they're hiding them!"],
@@ -269,13 +286,13 @@ public sealed partial class C9_L23 : Lesson
         ];
         // Three come near for each question, and all stand where they stood.
         (float Y, float Size)[] large = [(-70, 620), (70, 1000), (40, 1150), (-20, 760), (130, 620), (-120, 620), (-230, 290)];
-        string[] near = ["5,0,1", "3,1,6", "6,2,0", "0,3,6", "3,4,0", "0,5,3", "5,3,6", "1,4,6", "3,1,0", "5,0,3"];
+        string[] near = ["0,5,1", "3,6,1", "6,2,0", "3,4,6", "3,0,4", "0,5,3", "6,4,5", "6,3,4", "3,1,0", "0,4,3"];
         var part = new C9_L23_V3_S11
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             answer_text = [.. asked.Select(a => a.Then)],
             ansAudio = Spoken(asked.Select(a => a.Then)),
-            errAudio = [.. winners.Select(w => Spoken(C9_L23_V3_S11.NotMe, w.Name switch { "mouse" => "mouse", "blue whale" => Whale, _ => w.Picture.Name }))],
+            errAudio = [.. winners.Select(w => Spoken(C9_L23_V3_S11.NotMe, w.Name switch { "mouse" => "mouse", "blue whale" => Whale, "tortoise" => "🐢", _ => w.Picture.Name }))],
             items = [.. winners.Select(w => new TapItem { _identifier = w.Name, sprites = [w.Picture] }), new() { _identifier = "reset" }],
             itemObjs =
             [
@@ -295,7 +312,7 @@ public sealed partial class C9_L23 : Lesson
         {
             var waits = Named("Image",
                 AsOne(
-                    who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3000, 44, 20, "#BC8659", "#80543A"),
+                    who.Name == "sloth" ? AsOne(Box(0, who.Size * .36f, 3400, 44, 20, "#BC8659", "#80543A"),
                         AsOne(SideBySide(7, 400).Select((x, i) => Pic("🌿", x + 90, who.Size * .36f + 24, 150 + i % 3 * 30)))) : null,
                     Pic(who.Picture, 0, 0, who.Size)));
             return Group(number, who.X, who.Y, 560, Math.Min(who.Size, 760),
@@ -366,7 +383,7 @@ public sealed partial class C9_L23 : Lesson
                     Pic("🌕", 700, 300, 330),
                     AsOne(Pic("scenery/wooden bed", 0, -170, 900),
                         SlothHead(-275, -85, 230),
-                        Duvet(110, -160, 560, 190, "#7FB8FF")).Sized(1.45f).At(0, 60),
+                        Oval(70, -80, 420, 190, "#7FB8FF", "#5C9AE8"), Duvet(110, -160, 560, 190, "#7FB8FF")).Sized(1.45f).At(0, 60),
                     Pic("💤", 130, 260, 300)))));
         return scene;
     }
@@ -417,7 +434,7 @@ public sealed partial class C9_L23 : Lesson
         (string Line, string Answers)[] asked =
         [
             ("Find the fastest, the tallest and the strongest!", "cheetah,giraffe,elephant"),
-            ("What does the best one get?", "cup,medal,flowers"),
+            ("What does the winner get?", "cup,medal,flowers"),
             ("Who was in the swimming race?", "whale,penguin,octopus"),
             ("What can we eat between two races?", "ice cream,popcorn,apple"),
             ("Three are very slow. Who comes home last?", "sloth,tortoise,snail"),
@@ -431,7 +448,7 @@ public sealed partial class C9_L23 : Lesson
                 right_answer = t.Right, right_clip = Spoken(t.Right, t.Picture.Name),
                 wrong_answer = t.Wrong, wrong_clip = Spoken(t.Wrong, t.Picture.Name),
             })],
-            itemObjs = [.. things.Select((t, i) => Thing(t.Picture, t.Name, i))],
+            itemObjs = [.. things.Select(t => Thing(t.Picture, t.Name))],
         };
         // Each thing that is found meets Zarir.
         Node[] near =
@@ -470,10 +487,10 @@ public sealed partial class C9_L23 : Lesson
         };
         return On(Place.Playground, Scene(part, [Friend("zarir", -790, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
 
-        // They lie there as they fell. What is found stands up again, on a golden foot.
-        static Node Thing(Sprite picture, string name, int i)
+        // What is found looks as it did before, so that nobody sees which are left.
+        static Node Thing(Sprite picture, string name)
         {
-            var (waits, found) = (Named("Image", Pic(picture, 0, -10, 190).Turned(new[] { -38, 24, -16, 52, 33, -47, 18 }[i % 7])), Later(AsOne(Box(0, -92, 190, 26, 12, "#FFD34D", "#E5A52F"), Pic(picture, 0, 6, 190).Bobs(0, 26, .5f, .2f))));
+            var (waits, found) = (Named("Image", Pic(picture, 0, -10, 190)), Later(Pic(picture, 0, -10, 190).Bobs(0, 26, .5f, .2f)));
             return Group(name, 0, 0, -22, -20,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 262, 200, new Sparkling(), new ComesAlive { Waits = waits, Does = found })),
@@ -519,7 +536,7 @@ public sealed partial class C9_L23 : Lesson
                 Record(new(Place.Party), Pic(Tortoise, -560, -170, 480), Pic("🎂", 60, -20, 680), Pic("🔥", 60, 270, 330).Bobs(0, 30, .1f), Friend("mouse", 660, Pose.Hold, 1.3f, holds: "hose", wears: "fire-helmet"))),
             ("The elephant opened the jam. He's the …", "strongest",
                 Record(new(Place.Kitchen), Friend("bear", -560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Friend(Elephant, 230, size: 1.5f), Pic("jam", -170, -150, 230)).Bare(),
-                Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Pic("scenery/fridge", 230, 290, 420).Bobs(0, 30, .1f), Friend(Elephant, 230, size: 1.2f)).Bare()),
+                Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Friend(Elephant, 230, Pose.Cheer, .85f), Pic("scenery/fridge", 160, 300, 330).Bobs(0, 30, .1f)).Bare()),
             ("Everybody wants the cake with the star. It's the …", "best",
                 Record(new(Place.Garden), Friend("fox", -360, Pose.Beg, .95f), Friend("bear", 400, Pose.Beg, .95f), Pic("🧁", -740, -230, 240), Pic("🎂", 20, -130, 440), Pic("⭐", 20, 150, 170), Pic("🍰", 780, -220, 250)),
                 Record(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Head, .95f).Feels(Feeling.Surprised),
@@ -580,7 +597,7 @@ public sealed partial class C9_L23 : Lesson
         ("The [slowest] mammal of [all]",
             Page(Place.Forest, Limb(330, 520), Pic(Sloth, 0, 20, 860), TypedScenes.Then(Pic("🐌", -1100, -270, 420).Moves(900, -270, .1f, 2.4f), Pic("🏅", 100, -60, 260).Comes(.3f)))),
         ("Nobody is older than the tortoise. He's the [oldest].",
-            Page(Place.Garden, Pic(Tortoise, -60, -100, 860), TypedScenes.Then(Pic("🎂", 130, 700, 420).Moves(130, 190, .1f, .5f)))),
+            Page(Place.Garden, Pic(Tortoise, -60, -100, 860), TypedScenes.Then(Pic("🎂", 130, 700, 330).Moves(30, 150, .1f, .5f)))),
         ("strong, [stronger], the [strongest]",
-            Page(Place.Farm, Pic("🐎", -520, -150, 560), Pic(Elephant, 300, -160, 640), TypedScenes.Then(Pic("🚌", 300, 900, 460).Moves(300, 230, .1f, .5f)))));
+            Page(Place.Farm, Pic("🐎", -520, -150, 560), Pic(Elephant, 300, -160, 640), TypedScenes.Then(Pic("🚌", 300, 900, 460).Moves(330, 175, .1f, .5f)))));
 }

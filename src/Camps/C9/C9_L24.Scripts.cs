@@ -141,6 +141,21 @@ public class C9_L24_V5 : C2_Level
     }
 }
 
+/// <summary>When all come back they don't stand in the order in which they are asked for, but for the first one, to which a finger points.</summary>
+public sealed class MixesThem : Component
+{
+    bool mixed;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L24_V5>() is not { } part || part.flag == mixed) return;
+        mixed = part.flag;
+        if (!mixed) return;
+        var places = part.obj.Select(thing => (thing.AnchorMin, thing.AnchorMax)).ToArray();
+        for (var i = 1; i < places.Length; i++) (part.obj[i].AnchorMin, part.obj[i].AnchorMax) = places[1 + i * 5 % 11];
+    }
+}
+
 /// <summary>Has a page for each thing, which is there while that is told.</summary>
 public sealed class ShowsTold : Component
 {

@@ -82,7 +82,7 @@ public sealed partial class C9_L24
                 View(Place.Sea, Mood.Night, 1.3f, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170), Sea(-200), Pic("🪨", -720, -400, 400), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
                 TypedScenes.Then(Pic("🎶", 460, 130, 420).Comes(.1f), Pic("🐠", 700, -500, 330).Moves(640, -120, .3f, .6f), Pic("💖", -720, 160, 200).Comes(.6f)))),
             (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", View(Place.Meadow, Mood.Night, 1.3f, pip, Friend("snail", -20, size: 1.2f, y: Feet),
-                TypedScenes.Then(new Instead { of = pip }, Text("y → i", 190, -480, 230, 500, color: "#FFD23F", weight: 800).Comes(.1f), Friend("pip", -500, Pose.Jump, 1.1f, -360).Feels(Feeling.Laughs).Moves(-20, -60, .1f, .5f).Moves(500, -360, .6f, .5f).Bobs(new(500, -360), 0, 60, 1.3f, .4f)))),
+                TypedScenes.Then(new Instead { of = pip }, Text("y → i", 190, 0, 330, 500, color: "#FFD23F", weight: 800).Comes(.1f), Friend("pip", -500, Pose.Jump, 1.1f, -360).Feels(Feeling.Laughs).Moves(-20, -60, .1f, .5f).Moves(500, -360, .6f, .5f).Bobs(new(500, -360), 0, 60, 1.3f, .4f)))),
         ];
         var part = new C9_L24_V4();
         var scene = TapOnBoard(part, "🐥", 5, 2, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"], [.. words.Select(w => (w.Pieces, (Sprite)"🐚", w.Said))]);

@@ -22,14 +22,14 @@ public sealed partial class C9_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("slowly", Slowly, "Rabbit has finished. Snail is still dancing slowly.", "One leaf takes him all day. How does the sloth eat?"),
-        new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "How do you run when the bus is coming?"),
-        new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "How do we talk in the library?"),
-        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "How does Bear play the drum?"),
-        new("carefully", Carefully, "Grandpa is cutting the rose carefully.", "How do you hold a very thin glass?"),
-        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody is smiling. How do they go home after the party?"),
-        new("beautifully", Beautifully, "Mei is writing her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
-        new("badly", Badly, "I cook badly, so I phone the pizza man.", "The cake is black. How did I bake it?"),
+        new("slowly", Slowly, "Rabbit has finished. Snail is still dancing slowly.", "Who is eating very slowly?"),
+        new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "Who is doing something quickly?"),
+        new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "Who is doing something quietly?"),
+        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "Who is doing something loudly?"),
+        new("carefully", Carefully, "Grandpa is cutting the rose carefully.", "Who is doing something carefully?"),
+        new("happily", Happily, "The dog jumps happily when Jun comes home.", "Who is going home happily?"),
+        new("beautifully", Beautifully, "Mei is writing her name beautifully.", "Who is doing something beautifully?"),
+        new("badly", Badly, "I cook badly, so I phone the pizza man.", "Who did something badly?"),
     ];
 
     public override Phrase[] Phrases => ["The snail moves slowly.", "Who sings beautifully?"];
@@ -95,7 +95,7 @@ public sealed partial class C9_L24 : Lesson
             Pic("✨", -200, 200, 140),
         ]);
         Sprite.Paint(Runs, () => [Pic("💨", 220, -150, 220).Mirrored(), Pic("🐇", -70, 50, 760)]);
-        Sprite.Paint(Chews, () => [Pic("🐢", 100, 100, 700), Pic("🥬", -210, -90, 230)]);
+        Sprite.Paint(Chews, () => [Pic(C9_L23.Tortoise, 90, 40, 480), Pic("🥬", -210, -90, 230)]);
         Sprite.Paint(Stuck, () => [Pic(Doing("fox", Pose.Head), 0, -70, 460), HalfShut(0, 96, .42f)]);
         Sprite.Paint(Flies, () =>
         [
@@ -235,7 +235,7 @@ public sealed partial class C9_L24 : Lesson
         [
             Close(Place.Park, Friend("snail", 600, size: 1.2f, y: Feet), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
             View(Place.Park, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Feet, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
-            View(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
+            View(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic(C9_L23.Tortoise, 240, -110, 700), Pic("🥬", -110, -280, 190).Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
             Close(Place.Street, Mood.Rain, Friend("fox", 0, Pose.Ears, 1.2f, Feet).Feels(Feeling.Worried), HalfShut(0, 222, .88f).Wobbles(6, .2f).Wobbles(6, 1)),
             View(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280), Pic("cat sleeps", -120, 20, 860)),
             View(Place.Forest, Mood.Night, 1.3f, Friend("mouse", 360, Pose.Sleep, 1.4f, Feet), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
@@ -264,7 +264,7 @@ public sealed partial class C9_L24 : Lesson
                     With =
                     {
                         new Shape { Color = "#DDF1FF", Bottom = "#E4F7D8", Radius = 50, Shadow = 12 },
-                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(8),
+                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(-24),
                     },
                 }.Raised(34, 10),
                 new Button(),
@@ -273,7 +273,7 @@ public sealed partial class C9_L24 : Lesson
         })];
         return On(Place.Playground,
             Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f),
-                new Node("told") { With = { new ShowsTold(), told.Select(Later) } }.Fill()]));
+                new Node("told") { With = { new ShowsTold(), new MixesThem(), told.Select(Later) } }.Fill()]));
     }
 
     public Node V6() => Song("mouse",

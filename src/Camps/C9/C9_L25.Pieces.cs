@@ -17,8 +17,8 @@ public sealed partial class C9_L25
                 [Pic(WalkingEgg, -330, -90, 620).Wobbles(7, .2f).Wobbles(7, 1)],
                 [Pic(WalkingEgg, -130, -90, 620).Wobbles(9, .1f).Wobbles(9, .8f).Sounds("fx:knock", .1f), Friend("bear", -690, Pose.Ears, 1.2f, -420).Feels(Feeling.Angry)])),
             ("Nobody else can carry the egg now. Elephant is the …", "strongest", ["strongest", "stronger"], Becomes(new(Place.Hills),
-                [Friend("🐘", -330, Pose.Stand, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330)],
-                [Friend("🐘", -330, Pose.Cheer, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Bobs(0, 90, .1f).Bobs(0, 90, .8f)])),
+                [Friend("🐘", -330, Pose.Stand, 1.35f, -390), Pic(WalkingEgg, -450, 120, 330)],
+                [Friend("🐘", -330, Pose.Stand, 1.35f, -390).Feels(Feeling.Proud), Pic(WalkingEgg, -450, 120, 330).Bobs(0, 90, .1f).Bobs(0, 90, .8f)])),
         ];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         foreach (var a in asked) a.Page.With(a.Words.Select((word, i) => WordCard(word, 620, 210, 560, 150 - i * 280).Calls(part.OnCardClick)));
@@ -114,7 +114,7 @@ public sealed partial class C9_L25
             Pic(Egg, 330, -110, 640).Wobbles(7, .4f).Wobbles(7, 1.3f))));
 
     static Node Baby() => Sentence(new C9_L25_V11_6(), Place.Garden,
-            ("We're all sitting on the other side. Ask!", "How much does the baby weigh?",
+            ("Three friends are sitting on the other side. Ask!", "How much does the baby weigh?",
                 [
                     Plank(0, 30, 1700, 40).Turned(8), Pic("🪨", 0, -50, 190), Pic("🦕", -560, 140, 520),
                     .. new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 230 + i * 230, Pose.Sit, .6f, 60 + i * 32).Floating().StridesTo(230 + i * 230, 110 + i * 62)),

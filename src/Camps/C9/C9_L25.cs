@@ -10,7 +10,7 @@ public sealed partial class C9_L25 : Lesson
     const string
         Egg = "egg with stars", WalkingEgg = "egg with feet", CrackedEgg = "egg with cracks", LowerShell = "lower shell", UpperShell = "upper shell",
         Wheelchair = "woman in a wheelchair", Pram = "woman with a pushchair", Headphones = "woman with headphones", Sunglasses = "woman in sunglasses",
-        OldTeddy = "teddy with a patch";
+        OldTeddy = "teddy with a patch", FlatTree = "flat tree in yellow grass";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -33,6 +33,8 @@ public sealed partial class C9_L25 : Lesson
         Woman(Headphones, "👩🏿", Pic("🎧", -100, 110, 330));
         Woman(Sunglasses, "👵🏻", Pic("🕶️", -100, 70, 230));
         Sprite.Paint(OldTeddy, () => [Pic("🧸", 0, 0, 560), Pic("patch", -20, -110, 260), Pic("🩹", 120, 170, 170)]);
+
+        Sprite.Paint(FlatTree, () => [Oval(0, -190, 520, 130, "#F6CB4E"), C9_L21.FlatTree(0, -190, 1)]);
 
         static void Woman(string name, string who, Node with) =>
             Sprite.Paint(name, () => [Pic(Doing(who, Pose.Stand), -100, 0, 560), with.Copy()]);
@@ -74,15 +76,13 @@ public sealed partial class C9_L25 : Lesson
     {
         static Node Thing(string name, Sprite picture, float x, float y = -90, float size = 520, Func<Node, Node>? does = null, params IEnumerable<IPiece?> with) =>
             Playing(name, x, y, size, size, Pic(picture, x, y, size), [(does ?? (thing => thing))(Pic(picture, x, y, size)), .. with]);
-        static Node New(string name, Sprite picture, float x) =>
-            Playing(name, x, -60, 500, 580, AsOne(Pic(picture, x, 20, 440), Panel("sign", x, -260, 260, 110, Color.White, Text("new", 80, 0, 0, 250, weight: 800))));
         static Node Kitten(string name, string who, float x, float y, Node inside, Node? front = null) =>
             Playing(name, x, -60, 560, 600, AsOne(inside, Friend(who, x, Pose.Sit, .85f, y).Floating(), front));
         static Node Seen(string answer, Backdrop place, params IEnumerable<IPiece?> with) =>
             Page(place, [.. with, Later("answer", Panel("sign", 0, 345, 640, 120, Color.White, new PopUp(), Text(answer, 84, 0, 0, 620, weight: 800)))]);
 
         // Its way leads up to the grass.
-        static Node Burrow() => AsOne(Oval(60, -225, 940, 330, "#4E3322"), Stroke("M -200 230 Q -420 190 -460 60", 150, "#4E3322"));
+        static Node Burrow() => AsOne(Oval(60, -225, 560, 300, "#4E3322"), Stroke("M -110 240 Q -320 200 -340 60", 130, "#4E3322"));
 
         var wet = Pic(Egg, -300, -210, 330);
         var below = Pic(Egg, -300, -210, 330);
@@ -102,8 +102,8 @@ public sealed partial class C9_L25 : Lesson
                 ("It opens a tail full of golden eyes.", "peacock", Seen("peacock", new(Place.Park),
                 [
                     Thing("swan", "🦢", -650),
-                    Thing("peacock", "🐾🦚", 60, -50, 560, bird => bird.Grows(1.15f, .1f, .5f), Pic("✨", 380, 190, 230).Comes(.4f)),
-                    Thing("cockerel", "🐓", 680),
+                    Thing("peacock", "🐾🦚", 650, -50, 560, bird => bird.Grows(1.15f, .1f, .5f), Pic("✨", 330, 190, 230).Comes(.4f)),
+                    Thing("cockerel", "🐓", 110),
                     .. Hopping(Egg, -290),
                 ])),
                 ("It's under the ground, and Badger sleeps in it.", "burrow", Seen("burrow", new(Place.Forest),
@@ -114,30 +114,30 @@ public sealed partial class C9_L25 : Lesson
                     Pic("scenery/bough", -700, 60, 900),
                     Playing("nest", -650, 190, 480, 400, Pic("🪺", -650, 190, 480)),
                     Playing("hive", 620, 130, 480, 440, Pic("beehive", 620, 160, 480)),
-                    Playing("burrow", 60, -225, 940, 330, Burrow(),
+                    Playing("burrow", 60, -225, 560, 330, Burrow(),
                         Burrow(),
-                        Friend("🦡", 60, Pose.Sleep, 1.25f, -350).Comes(.1f),
-                        Pic("💤", 380, -150, 190).Comes(.5f)),
+                        Friend("🦡", 130, Pose.Sleep, .8f, -330).Comes(.1f),
+                        Pic("💤", 330, -120, 170).Comes(.5f)),
                     above,
                     // It rolls in beside him.
-                    LeadsTo(new Instead { of = above }, Pic(Egg, 60, 70, 290).Moves(-420, 70, .1f, .5f).Moves(-300, -250, .6f, .5f).Turns(360, .1f, 1).Grows(.7f, .6f, .4f)),
+                    LeadsTo(new Instead { of = above }, Pic(Egg, 60, 70, 290).Moves(-330, 70, .1f, .5f).Moves(-130, -250, .6f, .5f).Turns(360, .1f, 1).Grows(.55f, .6f, .4f)),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
-                    Kitten("in a box", "black cat", -670, -150, Pic("open-box", -670, -190, 520)),
-                    Playing("in a tree", 60, 40, 640, 860, AsOne(Pic("scenery/oak", 60, 60, 960), Friend("🐈", 60, Pose.Sit, .85f, -90).Floating()),
-                        Pic("scenery/oak", 60, 60, 960),
+                    Kitten("in a box", "black cat", 100, -150, Pic("open-box", 100, -190, 520)),
+                    Playing("in a tree", -640, -60, 560, 600, AsOne(Pic("scenery/oak", -640, -35, 740), Friend("🐈", -640, Pose.Sit, .85f, -150).Floating()),
+                        Pic("scenery/oak", -640, -35, 740),
                         // He looks down, and the egg comes below him.
-                        Friend("🐈", 60, Pose.Sit, .85f, -90).Floating().Feels(Feeling.Scared)),
+                        Friend("🐈", -640, Pose.Sit, .85f, -150).Floating().Feels(Feeling.Scared)),
                     Kitten("in a boat", Dyed("🐈", "#A9B4C6"), 690, -150, Pic("scenery/rowing boat", 690, -230, 580), Pic("scenery/rowing boat front", 690, -230, 580)),
                     below,
-                    LeadsTo(new Instead { of = below }, Pic(Egg, -300, -210, 330).Moves(-140, -210, .1f, .6f)),
+                    LeadsTo(new Instead { of = below }, Pic(Egg, -300, -210, 330).Moves(-440, -210, .1f, .6f)),
                 ])),
                 ("It had a long neck, and it lived millions of years ago.", "dinosaur", Seen("dinosaur", new(Place.Museum),
                 [
                     Thing("giraffe", "🦒", -660, -10, 680),
-                    Thing("dinosaur", "🦕", 90, -20, 660, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
-                    Thing("flamingo", "🦩", 700),
+                    Thing("dinosaur", "🦕", 610, -20, 660, thing => thing.Wobbles(6, .1f).Wobbles(6, .8f)),
+                    Thing("flamingo", "🦩", 70),
                     // Does it know somebody here?
                     .. Hopping(Egg, -300, with: Pic("❤️", -300, 60, 190).Comes(.2f)),
                 ])),
@@ -152,16 +152,16 @@ public sealed partial class C9_L25 : Lesson
                 ])),
                 ("It's second-hand. Somebody loved it before you.", "old teddy", Seen("second-hand", new(Place.Market),
                 [
-                    New("new ball", "⚽", -670),
-                    Thing("old teddy", OldTeddy, 80, -50, 560, teddy => teddy.Moves(-10, -60, .2f, .4f), Pic("❤️", -300, 60, 230).Comes(.7f)),
-                    New("new doll", "🪆", 690),
+                    Thing("new ball", "⚽", 80),
+                    Thing("old teddy", OldTeddy, -670, -50, 560, teddy => teddy.Moves(-610, -60, .2f, .4f), Pic("❤️", -300, 60, 230).Comes(.7f)),
+                    Thing("new doll", "🪆", 690),
                     .. Hopping(Egg, -300),
                 ])),
                 ("It's raining! Which coat keeps the egg dry?", "raincoat", Seen("raincoat", new(Place.Street, Mood.Rain),
                 [
                     Thing("coat", "🧥", -670),
-                    Thing("raincoat", "raincoat", 80, -60, 540, coat => coat.Grows(1.2f, .1f, .5f), Pic(Egg, 87, 85, 235).Comes(.4f)),
-                    Thing("boots", "rubber-boots", 690),
+                    Thing("raincoat", "raincoat", 660, -60, 540, coat => coat.Grows(1.2f, .1f, .5f), Pic(Egg, 667, 85, 235).Comes(.4f)),
+                    Thing("white coat", "🥼", 90),
                     wet,
                     LeadsTo(new Instead { of = wet }),
                 ])))
@@ -200,8 +200,8 @@ public sealed partial class C9_L25 : Lesson
                 One("horse", "🐎", 560, -170, 400))),
             ("The egg wants a hat. Which costs less?", "$2", Page(Place.Shop,
                 Pic(WalkingEgg, 0, -170, 400),
-                Offer("$5", "🎩", -560),
-                Offer("$2", "👒", 560))),
+                Offer("$5", "🎩", 560),
+                Offer("$2", "👒", -560))),
             ("Which is more dangerous?", "crocodile", Page(Place.River,
             [
                 One("duck", "🦆", -520, -110, 440),
@@ -209,8 +209,8 @@ public sealed partial class C9_L25 : Lesson
                 .. Hopping(WalkingEgg, -60, -210, 330, Pic("💦", 130, 60, 200).Comes(.3f)),
             ])),
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
-                One("hare", "🐇", -470, -50, 640),
-                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300), Pic("bike-helmet", 0, 160, 210)).Moves(530, 128, .1f, 2)))),
+                One("hare", "🐇", 470, -50, 640),
+                One("snail", "🐌", -470, -110, 460, snail => snail.Moves(-510, -110, .1f, 2), Group("rider", -370, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300), Pic("bike-helmet", 0, 160, 210)).Moves(-410, 128, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 6),
                 Road("two cars", 470, 2))));
@@ -225,18 +225,18 @@ public sealed partial class C9_L25 : Lesson
     {
         (string Line, string Answer, Sprite Lives)[] asked =
         [
-            ("Where do kangaroos hop home?", "Australia", "🦘"),
+            ("Where do kangaroos live?", "Australia", "🦘"),
             ("Where do lions sleep in the shade?", "Africa", "🐾🦁"),
             ("Panda's bamboo grows here.", "Asia", "🐼"),
             ("It's the coldest one, and penguins like it.", "Antarctica", "🐧"),
         ];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         // The plane goes there, and what stands in each land can be seen from it.
-        (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", "🏜️", 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
+        (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", FlatTree, 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
         Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f),
             Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size));
         var map = WorldMap(0, 50, 1800);
-        var plane = Plane(-600, -90, 640).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
+        var plane = Plane(-690, -290, 340).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
         foreach (var land in map.Children.ToArray())
         {
             var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
