@@ -19,6 +19,9 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     // Where each card was in its frame.
     readonly Dictionary<Node, Vector2> before = [];
 
+    // What was seen of each card at first.
+    readonly Dictionary<Node, (Node Piece, bool IsSeen)[]> looks = [];
+
     // The question that asked for it.
     readonly Dictionary<Node, int> found = [];
 
@@ -42,8 +45,10 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         {
             before.TryAdd(card, card.Position);
             Moved(card).Hide();
-            // What comes back hasn't just been found.
-            if (homes is null) card.Child("right")?.Hide();
+            looks.TryAdd(card, [.. card.Children.Select(piece => (piece, piece.Active))]);
+            // What comes back looks like the others, and doesn't tell that it has been found.
+            if (homes is null)
+                foreach (var (piece, isSeen) in looks[card]) piece.Active = isSeen;
         }
         foreach (var (card, place) in now.Zip(places.OrderBy(place => place.X).ThenByDescending(place => place.Y)))
         {
