@@ -151,6 +151,30 @@ public class C7_L01_V5 : LookThenDrag
     }
 }
 
+/// <summary>While this shows, the egg lies in the pan and is fried.</summary>
+public sealed class Fried : Component
+{
+    public Node? egg, home;
+    public Vector2 pan;
+    public Sprite? becomes;
+
+    Sprite? raw;
+    Vector2 place;
+
+    protected override void OnShown()
+    {
+        var picture = egg!.Below<Picture>()!;
+        (raw, place) = (picture.Sprite, home!.Position);
+        (picture.Sprite, home.Position) = (becomes, pan);
+    }
+
+    protected override void OnHidden()
+    {
+        if (raw is null) return;
+        (egg!.Below<Picture>()!.Sprite, home!.Position, raw) = (raw, place, null);
+    }
+}
+
 /// <summary>Two people ask for things, and each has a reply to all that is wrong: "2,100" is thing 2 for the mother, "2,101" for the father.</summary>
 public class C7_L01_V7 : LookThenTap
 {

@@ -97,7 +97,7 @@ public sealed partial class C7_L01
                 Friend("mei", -480, Pose.Laugh, 1.45f, -660))),
         ([("mei", "Mum always drinks tea. Dad never drinks tea.")],
             AtBreakfast([Mum(-180, feels: Feeling.Tired), Nested(Friend("dad", 470, Pose.Refuse, 1.2f, -460).Feels(Feeling.Tired), Twigs), Friend("mei", -690, Pose.Point, 1.25f, -500)],
-                Food, Pic(Tea, -180, -150, 270).Comes(.5f), Pic(Coffee, 470, -150, 270).Comes(2.4f))),
+                Food, Pic(Tea, -180, -150, 270), Pic(Coffee, 470, -150, 270))),
         ([("mum", "Mmm, my tea!")],
             AtBreakfast([Mum(-400, 1.5f), Dad(430, 1.45f), Friend("🐈", 0, Pose.Stand, .8f, -290)],
                 Food, Pic(Tea, -400, -150, 290).Moves(310, -170, .3f, 1.4f), Pic(Coffee, 430, -150, 290).Moves(-300, -170, .3f, 1.4f))),

@@ -33,16 +33,16 @@ public sealed partial class C7_L01
                 Mum(Pose.Shoulders).Trembles(),
                 Close(Place.Bathroom, Mood.Evening, Friend("mum", -230, Pose.Hold, 1.45f, -660, "towel").Feels(Feeling.Content), Pic("rubber-duck", 560, -130, 600))),
             ("dad", "I can't go to work. My chin is a hedgehog!", "razor", "Now I can shave. You, too, Sheep?",
-                Dad(Pose.Shoulders),
+                Dad(Pose.Shoulders).OnFace(Pic(Stubble, 0, 0, 0), .17f, .68f),
                 Close(Place.Farm, Mood.Day, Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Friend("🐑", 430, Pose.Stand, 2, -420))),
             ("mum", "I want a red mouth, and no red nose this time.", "lipstick", "One, two … perfect!",
                 Mum(Pose.Think),
                 InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
-            ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!",
+            ("dad", "I can't open my eyes. I need something hot and black.", "coffee", "Good morning, world!",
                 Dad().Feels(Feeling.Asleep),
                 Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
-            ("dad", "Somebody is singing in my hair!", "comb", "I never comb my hair, but I can comb yours.",
-                Dad(Pose.Head).Feels(Feeling.Surprised),
+            ("dad", "My hair looks like a bird's nest! What do I need?", "comb", "I never comb my hair, but I can comb yours.",
+                Nested(Dad(Pose.Shrug), Twigs).Feels(Feeling.Surprised),
                 Close(Place.Garden, Mood.Evening, Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
             ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
                 Mum(Pose.Clap),
@@ -69,6 +69,9 @@ public sealed partial class C7_L01
     {
         static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(place, hour, 1.4f, 200, 60, Group("there", 0, 140, 0, 0, there));
         static Node Dad(Pose pose, string nest) => Nested(Friend("dad", -600, pose, .84f, -420), nest, .75f);
+        // Things stand on a low table, behind the letters.
+        static Node Low() => Table(10, -480, 620, 210);
+        static Node Toaster(Node toast) => AsOne(Low(), Box(10, -100, 330, 60, 30, "#5B6278"), toast, Box(10, -180, 400, 200, 50, "#E3E9F2", "#9FACC4"), Oval(150, -180, 46, 46, "#F0525A"));
         (string Word, Sprite Picture, string Line, string Reply, Node Waits, Node Then)[] spelled =
         [
             ("bed", "🛏️", "You wake up in it.", "<by=mouse>In bed! Pip is asleep again.",
@@ -78,29 +81,29 @@ public sealed partial class C7_L01
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -620, Pose.Shrug, 1.15f), Pic("🧼", -20, -100, 500)),
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Comes(.1f), Pic("🫧", 230, 130, 300).Comes(.4f))),
             ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
-                At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Pic("🪮", 10, -100, 500)),
-                At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Pic("🪮", 10, -100, 500))),
+                At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Low(), Pic("🪮", 10, -60, 460)),
+                At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Low(), Pic("🪮", 10, -60, 460))),
             ("cup", YellowCup, "Mum always holds it in both hands.", "Her cup. And this time it's the right one!",
-                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Pic(YellowCup, 10, -130, 480)),
-                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Pic(Coffee, 10, -120, 480))),
-            ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",
+                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Low(), Pic(YellowCup, 10, -80, 460)),
+                At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Low(), Pic(Coffee, 10, -80, 460))),
+            ("tea", "tea bag", "What is in Mum's cup?", "Tea! Careful, it's hot.",
                 At(Place.Garden, Mood.Day, Pic("🫖", -420, -50, 620), Pic("tea bag", 130, -70, 430)),
                 At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Turns(30, .1f, .4f), Pic(Tea, 120, -110, 470))),
             ("egg", "🥚", "What's new in the nest?", "An egg! No, three eggs!",
                 At(Place.Hills, Mood.Evening, Pic("🪹", 10, -110, 640), Pic("🥚", 10, 100, 300)),
                 At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("toast", "toast", "It's brown and warm, and it jumps out.", "Toast! Mouse wants to jump, too.",
-                At(Place.Kitchen, Mood.Day, Pic("toast", 10, -80, 520)),
-                At(Place.Kitchen, Mood.Day, Pic("toast", 10, -80, 520).Moves(10, 60, .1f, .4f), Friend("mouse", -560, Pose.Jump, 1.15f).Comes(.3f))),
+                At(Place.Kitchen, Mood.Day, Toaster(Pic("toast", 10, 60, 360))),
+                At(Place.Kitchen, Mood.Day, Toaster(Pic("toast", 10, 60, 360).Moves(10, 150, .1f, .3f)), Friend("mouse", -560, Pose.Jump, 1.15f).Comes(.3f))),
             ("coat", "🧥", "It's cold outside. Put it on.", "A coat. Now the eggs are warm, too!",
-                At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).Trembles(), Pic("🧥", 10, -60, 560)),
+                At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).Trembles(), Box(10, -90, 34, 720, 14, "#B97B4B", "#8A5838"), Oval(10, 262, 70, 60, "#FFD98A", "#D9A441"), Pic("🧥", 10, -40, 540).Floating()),
                 At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("bag", "🎒", "Your books are in it.", "The bag. And I'm on it!",
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Meant())),
             ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",
-                At(Place.Street, Mood.Evening, Pic("🚌", -160, 90, 860)),
-                At(Place.Street, Mood.Evening, Pic("🚌", 130, 90, 760), Dad(Pose.Head, Eggs).Feels(Feeling.Surprised).Trembles())),
+                At(Place.Street, Mood.Evening, Pic("🚌", -600, -190, 580)),
+                At(Place.Street, Mood.Evening, Pic("🚌", -710, -220, 460), Dad(Pose.Head, Eggs).At(-330, -420).Feels(Feeling.Surprised).Trembles())),
         ];
         const string letters = "abcdegmopstu", opening = "Ten things from one morning. Tap the letters!";
         var word = Text("", 1, 0, 0, 0);

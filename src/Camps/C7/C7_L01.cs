@@ -102,16 +102,16 @@ public sealed partial class C7_L01 : Lesson
     public Node V3()
     {
         Node[] family = [.. new[] { "mum", "dad", "jun", "pip" }.Select((who, i) => Portrait(who, -660 + i % 2 * 370, i < 2 ? 200 : -170))];
-        (string Line, string Who, string Reply, Node[] Behind, Node Then)[] asked =
+        (string Line, string Who, string Reply, Node Then)[] asked =
         [
-            ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", [Pic("🚿", 0, 190, 380), Pic("🎶", 0, -170, 330)], Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
-            ("The soap is dry. Who never washes his ears?", "jun", "Run, Jun! The soap is coming!", [Pic("🧼", 0, -130, 430)], RunsFromTheSoap),
-            ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", [Pic("🚿", 0, 190, 380), Pic("🌙", 0, -170, 330)], AtNight),
-            ("Nobody is in the shower. Who washes in the garden?", "pip", "Splash! Now the bird bath is empty.", [Pic("🚿", 20, 200, 330)], Bathes),
-            ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.", [Pic("🪒", 0, 0, 430)],
+            ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
+            ("The soap is dry. Who never washes his ears?", "jun", "Run, Jun! The soap is coming!", RunsFromTheSoap),
+            ("Who always has a shower at night?", "mum", "Good night, Mum. Sleep well!", AtNight),
+            ("Nobody is in the shower. Who washes in the garden?", "pip", "Splash! Now the bird bath is empty.", Bathes),
+            ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.",
                 InTheMirror(Friend("dad", 230, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Friend("🐦", -500, Pose.Stand, 1.5f, -430).OnFace(Pic(Foam, 0, 0, 0), .4f, .6f))),
         ];
-        var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, a.Behind), family, a.Then))] };
+        var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, [Pic("🚿", 0, 60, 430)]), family, a.Then))] };
         return LookFirst.ThenTap(part, Place.LivingRoom,
             [
                 ("dad sings", "I always sing in the shower.", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
@@ -135,8 +135,8 @@ public sealed partial class C7_L01 : Lesson
     public Node V4()
     {
         // Things lie on stools, and weeks hang on the wall.
-        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470)), []);
-        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 560, 560, AsOne(Cord("#C98E5C", 10, new(x - 140, 600), new(x - 140, 280)), Cord("#C98E5C", 10, new(x + 140, 600), new(x + 140, 280)), Pic(sheet, x, 20, 590).Floating()), []);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 400, 560, AsOne(Pic("scenery/stool", x, -300, 360).Floating(), Pic(picture, x, 10, 390)), []);
+        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 410, 420, AsOne(Cord("#C98E5C", 10, new(x - 100, 600), new(x - 100, 200)), Cord("#C98E5C", 10, new(x + 100, 600), new(x + 100, 200)), Pic(sheet, x, 20, 420).Floating()), []);
         const string hint = "Careful! Here comes the last one.";
         var part = new C7_L01_V4
         {
@@ -146,24 +146,24 @@ public sealed partial class C7_L01 : Lesson
         };
         return AskOnPages(part, Place.Bathroom, "jun",
             new QuestionPage("The elephant is very dirty. She must …", "have a shower", Close(Place.River, Mood.Evening,
-                Friend("jun", -560, Pose.Explain, 1.4f, -560), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
+                Friend("jun", -560, Pose.Explain, 1.4f, -560), Thing("have a shower", "🚿", -90), Thing("shave", "🪒", 330), Thing("lipstick", Lipstick, 750)),
                 "Now she's clean, and we are all wet!")
-                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))).Or(Lipstick),
+                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
-                Friend("dad", -520, Pose.Mouth, 1.5f, -800), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
+                Friend("dad", -560, Pose.Stand, 1.5f, -800).OnFace(Pic(Stubble, 0, 0, 0), .17f, .68f), Thing("lipstick", Lipstick, -90), Thing("shave", "🪒", 330), Thing("have a shower", "🚿", 750)),
                 "It was a hedgehog!")
-                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))).Or("🚿"),
+                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
             new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
-                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, 60), Thing("shave", "🪒", 600)),
+                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, -90), Thing("shave", "🪒", 330), Thing("have a shower", "🚿", 750)),
                 "Kisses for everybody!")
                 .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
-                    Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))).Or("🚿"),
-            new QuestionPage("I eat an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
-                Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
+                    Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
+            new QuestionPage("I eat an egg every day. Which calendar is mine?", "always", Close(Place.Kitchen, Mood.Evening,
+                Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, -130), Week("never", Never, 310), Week("sometimes", Sometimes, 750)).Bare(),
                 "The hen is always busy.")
-                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))).Or(Week("sometimes", Sometimes, 0)),
+                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
-                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
+                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 60), Week("never", Never, 600)),
                 "Fish never do. But the octopus needs eight!")
                 .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
@@ -186,12 +186,15 @@ public sealed partial class C7_L01 : Lesson
         string[] dishes = ["plate", "pan", "cup", "bowl"];
         static float X(string dish) => dish == "plate" ? 600 : -600;
         Node In(string dish, Sprite what, float up = 20, float size = 190) => Pic(what, X(dish), table + 130 + up * 1.7f, size * 1.8f);
+        // A heap of them, higher than the rim.
+        static Node Flakes() => AsOne(Enumerable.Range(0, 34).Select(i => (Row: i < 12 ? 0 : i < 22 ? 1 : i < 30 ? 2 : 3, At: i < 12 ? i - 5.5f : i < 22 ? i - 16.5f : i < 30 ? i - 25.5f : i - 31.5f))
+            .Select((flake, i) => Oval(-600 + flake.At * 30, table + 205 + flake.Row * 30 + i % 3 * 9, 56, 38, i % 2 == 0 ? "#FFC65C" : "#F5A93A", "#DE8A24").Turned(i * 47 % 80 - 40)));
         (string Who, string Line, string Answer, string First, string Then, int Dish, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
         [
             ("mum",
                 "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.",
                 "One egg with a yellow eye.", 1, "5,0,4",
-                [In("pan", "fried egg", 0, 150)],
+                [],
                 [],
                 "🍳"),
             ("mum",
@@ -203,8 +206,8 @@ public sealed partial class C7_L01 : Lesson
             ("jun",
                 "Jun wants cornflakes first and then milk.", "cornflakes,bowl,milk,bowl", "Crunch! That's a mountain.",
                 "Stop! It always runs over.", 3, "4,0,3",
-                [In("bowl", "cornflakes", 40, 210)],
-                [In("bowl", "cornflakes", 40, 210), In("bowl", "💦", 120, 170), In("bowl", "💧", -60, 90)],
+                [Flakes()],
+                [Flakes(), In("bowl", Dyed("💦", "#FFFFFF"), 110, 150), In("bowl", Dyed("💧", "#FFFFFF"), -60, 80)],
                 "🥣"),
             ("dad",
                 "Dad is in a hurry. First the bread, then the jam.", "bread,plate,jam,plate", "A big slice.",
@@ -244,6 +247,8 @@ public sealed partial class C7_L01 : Lesson
         Node[] food = [.. part.dragItemsList.Select(item => item.Parent!)];
         foreach (var piece in food.Concat(part.dragItemsList)) (piece.Get<Shape>()!.Color, piece.Get<Shape>()!.Shadow) = (Color.Clear, 0);
         foreach (var home in food) home.Zoom = 1.6f;
+        // A fried egg is taken from the pan.
+        part.quizItemsList[0]["one"].Add(AsOne(new Fried { egg = part.dragItemsList[0], home = food[0], pan = new(X("pan") - 50, table + 190), becomes = "fried egg" }));
         part.quizPanel!.Add(new AFewAtATime { things = food, now = [.. orders.Select(o => o.Food)], from = -330, step = 330 });
         part.quizPanel.Add(new AFewAtATime { things = part.slotItemsList!, now = [.. orders.Select(o => $"{o.Dish},0")], from = -600, step = 1200 });
         // What comes into the dishes lies before them.

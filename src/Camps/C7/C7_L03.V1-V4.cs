@@ -60,7 +60,7 @@ public sealed partial class C7_L03
             Close(Place.Street, Mood.Evening,
                 Box(0, 80, 500, 1020, 0, "#C98A55", "#8F5A36"), Box(0, 80, 430, 1020, 0, "#FFE3B8", "#E0AE72"), Clock(4, 0, 0, 310, 400), Page("Monday", 0, -80, 330),
                 Friend("fox", -740, Pose.Clap, 1.2f, -430), Friend("panda", -350, Pose.Hold, .95f, -430, "⚽"), Friend("mouse", 380, Pose.Hold, 1.3f, -430, "🥽"), Friend("bear", 750, Pose.Drum, 1.1f, -430))),
-        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Post("Monday", 790, 220, 290), Loaded())),
+        ([("fox", "It's Monday, it's four o'clock. Where do I go first?")], Close(Place.SchoolYard, Mood.Day, Post("Monday", 790, 220, 290), Loaded())),
         ([("fox scared", "I'm coming! Wait! I'm …")],
             Close(Place.SchoolYard, Mood.Rain,
             [
@@ -121,15 +121,15 @@ public sealed partial class C7_L03
 
     public Node V3()
     {
-        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x + 510, -290, 260)), []);
+        static Node Club(float x) => Spot("chess club", x, -60, 560, 720, AsOne(Friend("zarir", x, Pose.Think, 1.4f, -400), Table(x, -430, 540, 210), Pic("chessboard", x, -70, 400)), []);
         static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450), Pic("🥽", x, 210, 260)), []);
         static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic(Calendar, x, 80, 660)), []);
-        static Node Eaten(float x) => Spot("homework", x, -60, 620, 720, Friend("🐕", x, Pose.Hold, 1.9f, -430, Bitten), []);
+        static Node Book(float x) => Spot("homework", x, -60, 520, 640, AsOne(Table(x, -430, 480, 210), Pic("📒", x, -30, 400)), []);
         static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
         static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760), []);
         return AskOnPages(Place.Street, "mei",
-            new QuestionPage("The dog has eaten it! What must I write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
+            new QuestionPage("The dog has eaten it! What must I write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Book(40), Friend("mei", 660, Pose.Stand, 1.4f, -430)),
                 "The dog is hungry again!")
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))).Or("doing/rabbit/Sing"),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
@@ -141,15 +141,15 @@ public sealed partial class C7_L03
             new QuestionPage("Is today the fifth or the sixth? What can tell you?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))).Or("🥽"),
-            new QuestionPage("No alarm clock tomorrow, and none on Sunday! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
+            new QuestionPage("No alarm clock tomorrow, and none on Sunday! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Spot("football", 610, -60, 520, 720, Friend("panda", 610, Pose.Hold, 1.3f, -430, "⚽"), [])),
                 "The weekend! My school bag is on holiday, too.")
-                .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))).Or("♟️"))
+                .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))).Or(Spot("music", 0, -60, 520, 720, Friend("bear", 0, Pose.Drum, 1.2f, -430), [])))
             .After(
                 ([("", "I do my homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
                 ([("", "Fox has his swimming lesson on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400), Lost(660, 60, 260), Post("Wednesday", -690, 230, 330))),
                 ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Oval(120, 490, 30, 30, "#8796B5"), Cord("#8A5A3C", 9, new(-30, 350), new(120, 490), new(270, 350)), CalendarPage("January", "1", 120, 60, 540), Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight()).Bare(Furnishing.Shelf | Furnishing.Sofa)),
-                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Cheer, 1.2f, -420))));
+                ([("", "Five days of school, then two days off.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Cheer, 1.2f, -420))));
     }
 
     public Node V4() => Song("fox", "hopscotch",
@@ -164,7 +164,7 @@ public sealed partial class C7_L03
                 Pic("soft light", 520, 60, 1300), Pic("🌕", 560, 60, 700), Oval(590, 220, 56, 80, "#5A3A1E"), Oval(740, 220, 56, 80, "#5A3A1E"), Oval(710, 70, 80, 100, "#8A4B2A"), Post("Thursday", -800, 200, 270),
                 Friend("fox", -330, Pose.Kick, 1.4f, -420).AtIt().FacingRight(),
                 Oval(475, -30, 340, 340, "#E0A63C").Comes(1.1f), Pic("⚽", -60, -250, 300).Moves(475, -30, .4f, .8f))),
-        ("On Fridays I have music, I drum it with a spoon!",
+        ("On Fridays I have music, I play it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
                 Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Comes(.4f), Leaf("Friday", 780, 230, 260))),
         ("What do you do at the weekend? I do what I like best:",

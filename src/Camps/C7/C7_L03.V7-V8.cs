@@ -68,9 +68,10 @@ public sealed partial class C7_L03
     {
         Pose.Paint => Close(Place.Classroom, Mood.Day,
             Friend("fox", -700, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-10, Pic("giraffe laughs", -10, 90, 420)), Pic("giraffe stands", 600, 40, 1050)),
-        Pose.Swim => AtSea(Mood.Evening,
-            Friend("fox", -330, Pose.Swim, 1.5f, -290).Feels(Feeling.Laughs), Pic("💦", 90, 330, 440).Comes(.2f),
-            Friend("jun", 430, Pose.Shoulders, 1.2f, -380), Friend("mei", 790, Pose.Shoulders, 1.2f, -380), Pic("💧", 430, 390, 150), Pic("💧", 770, 370, 150)),
+        // He shakes himself in his towel.
+        Pose.Swim => Close(Place.Beach, Mood.Evening,
+            Friend("fox", -430, Pose.Hold, 1.5f, -430, OpenTowel).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Turns(9, .1f, .1f).Turns(-9, .3f, .2f).Turns(9, .6f, .2f).Turns(0, .9f, .1f),
+            Pic("💦", -30, 230, 380).Comes(.2f), Friend("jun", 330, Pose.Shoulders, 1.2f, -430), Friend("mei", 720, Pose.Shoulders, 1.2f, -430), Pic("💧", 330, 330, 150).Comes(.4f), Pic("💧", 680, 350, 150).Comes(.5f)),
         Pose.Think => Close(Place.Library, Mood.Evening,
             Friend("owl", -330, Pose.Shoulders, 1.3f, -480).Feels(Feeling.Surprised), Friend("fox", 330, Pose.SitOnTheGround, 1.3f, -420).Feels(Feeling.Surprised),
             Lost(-760, -60, 520).Moves(0, 250, .2f, .8f).Moves(740, -120, 3.2f, .8f)),
@@ -110,7 +111,7 @@ public sealed partial class C7_L03
                 [Friend("fox", -390, done ? Pose.Shrug : Pose.Think, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
             new("Four friends are running after one ball.", "football", "chess club, art, swimming lesson", "Football! And the ball is running after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
-                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Clap, who == "mouse" ? .92f : .7f, -400))]),
+                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Run, who == "mouse" ? .92f : .7f, -400))]),
             new("No school for two days!", "weekend", "Monday, homework, Friday", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? AsOne(Pic(FreeDays, 370, 130, 380), Pic("💤", 690, 250, 230).Comes(.1f)) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend, Monday", "Tuesday! Fox has art.", new(Place.Street), done =>

@@ -153,10 +153,10 @@ public sealed partial class C7_L03 : Lesson
                     ("towel", "towel", "It's too small for his ears! What makes him dry again?"),
                 ]),
             ("owl",
-                "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🎲",
+                "For chess you need a board, a pawn and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🎲",
                 [
                     ("board", "chessboard", "It's black and white, and has sixty-four squares."),
-                    ("little man", "chess man", "Right! Who is small and goes one step at a time?"),
+                    ("pawn", "chess man", "Right! Who is small and goes one step at a time?"),
                     ("horse", Horse, "And who jumps over everybody?"),
                 ]),
             ("bear",
@@ -234,21 +234,21 @@ public sealed partial class C7_L03 : Lesson
     {
         return Story(
             ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
-                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Post("Saturday", 800, 240, 290), Friend("snail", 300, size: 3, y: -430))),
+                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Post("Saturday", 800, 240, 290), Friend("snail", 200, size: 1.2f, y: -430))),
             ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
                 Close(Place.Garden, Mood.Day,
-                    Friend("snail", 290, size: 2.1f, y: -430), Friend("mouse", 770, Pose.Think, 1.5f, -420),
+                    Friend("snail", 190, size: 1.2f, y: -430), Friend("mouse", 650, Pose.Think, 2, -460),
                     Oval(-500, 150, 820, 580, Color.White, "#DDF1FF"), Oval(-80, 10, 80, 80, Color.White, "#DDF1FF"), Oval(0, -50, 50, 50, Color.White, "#DDF1FF"),
                     Page("Sunday", -690, 150, 260), Pic("🌻", -250, 150, 360), Friend("snail", -400, size: .8f, y: 0).Floating())),
             ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
+                    Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 190, size: 1.2f, y: -430), Friend("mouse", 650, Pose.Eyes, 2, -460))),
             ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
                 Close(Place.Hills, Mood.Day,
                     Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Comes(2.8f))),
             ([("🐌", "You're early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 590, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420),
-                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
+                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 590, 330, 260), Friend("🐌", -560, size: 1.4f, y: -420), Pic("round glasses", -400, -16, 267),
+                    Friend("snail", 230, size: 1.2f, y: -420), Friend("mouse", 680, Pose.Laugh, 2, -460), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class C7_L05
         // Toys lie about, and the plant is dry: the line says which of them it means.
         static Node Both() => AsOne(Pic("🧸", -800, -190, 330), Pic("🥁", -570, -220, 270), Pic(DeadPlant, -320, -110, 470));
         Node brown = Both(),
-            dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Both();
+            toys = Both();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
@@ -98,12 +98,11 @@ public sealed partial class C7_L05
                 Standing("tidy up", "open-box", 200, 400),
                 Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
                 "Stop! The living room is a jungle.").Or("🧽"),
-            new QuestionPage("He's waiting with his lead. What must we do?", "walk the dog", Page(Place.Street,
-                dog,
-                Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
-                    new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
-                Spot("water the plants", 450, -60, 300, 580, Friend("mouse", 450, Pose.Hold, 1.1f, holds: Can)),
-                Spot("tidy up", 770, -60, 300, 580, Friend("mei", 770, Pose.Hold, 1.1f, holds: "🧸"))),
+            new QuestionPage("Somebody wants to smell the trees. What must we do?", "walk the dog", Page(Place.Street,
+                Spot("walk the dog", -400, -60, 380, 580, AsOne(Friend("jun", -400, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(-510, -90)),
+                    AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-320, 0, .1f, 1.5f)),
+                Spot("water the plants", 330, -60, 300, 580, Friend("mouse", 330, Pose.Hold, 1.1f, holds: Can)),
+                Spot("tidy up", 780, -60, 300, 580, Friend("mei", 780, Pose.Hold, 1.1f, holds: "🧸"))),
                 "We must walk the dog. Not so fast!"))
             .After(
                 ([("", "The flower shop gets roses once a week.")],
@@ -130,11 +129,16 @@ public sealed partial class C7_L05
         new("Somebody with four legs can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
-                : AsOne(Friend("🐕", 230, Pose.Sit, 1.3f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),
+                : AsOne(Friend("🐕", 230, Pose.Jump, 1.3f).AtIt().Bobs(0, 70, .1f, .25f).Bobs(0, 70, .7f, .25f).Bobs(0, 70, 1.3f, .25f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),
         ]),
         new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, never", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [
-            .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[] { Week("once a week", "☎️"), Friend("grandpa", -480, Pose.Phone, .72f), Friend("mei", 120, Pose.Phone, .72f) },
+            .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[]
+            {
+                // He is in his own kitchen, far away.
+                Group("far away", -570, 0, 800, 1100, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 60), Friend("grandpa", 90, Pose.Phone, .72f)), Box(-170, 0, 22, 1100, 0, "#FFFFFF"),
+                Week("once a week", "☎️"), Friend("mei", 120, Pose.Phone, .72f),
+            },
             done ? Pic("💤", 400, 330, 190).Comes(.2f) : null,
         ]),
         new("On Mondays and Thursdays Bear sings …", "twice a week", "once a week, never", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>

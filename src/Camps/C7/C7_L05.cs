@@ -79,9 +79,10 @@ public sealed partial class C7_L05 : Lesson
     }
 
     // Everything that Fox owns, behind a door that nearly holds.
-    static Node Full(float x, float wide = 1, bool isOpen = false)
+    static Node Full(float x, float wide = 1, bool isOpen = false, bool isEmpty = false)
     {
-        var cupboard = Cupboard(x, Ground, "🧦", "🥁", "🍕", "👕", "🧸", "⚽", "🛼", "🎺", "📚");
+        Sprite[] all = ["🧦", "🥁", "🍕", "👕", "🧸", "⚽", "🛼", "🎺", "📚"];
+        var cupboard = Cupboard(x, Ground, isEmpty ? [] : all);
         cupboard.Scale = new(wide, 1);
         if (isOpen) cupboard["door"].Hide();
         return cupboard;
@@ -147,21 +148,21 @@ public sealed partial class C7_L05 : Lesson
         ([("owl", "Do you walk the dog, too?"), ("fox", "I sometimes walk the dog.")],
             Page(Place.Bedroom,
                 Friend("owl", -640, Pose.Think, 1.1f),
-                Pic(ToyDog, 620, -130, 460).Moves(480, -130, 2, 2),
+                Pic(ToyDog, 620, -165, 460).Moves(480, -165, 2, 2),
                 Friend("fox", 150, Pose.Pull, 1.2f).AtIt().FacingRight().Moves(10, Ground, 2, 2))),
         ([("owl", "What's that noise?")],
             Close(Place.Bedroom, Mood.Evening,
-                Bulging().Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
+                AsOne(Full(0)).Sized(1.55f).At(520, 0).Turns(2, .3f, .1f).Turns(-2, .5f, .1f).Turns(2, .7f, .1f).Turns(-2, 1.3f, .1f).Turns(2, 1.5f, .1f).Turns(0, 1.7f, .1f),
                 Friend("owl", -480, Pose.Listen, 1.7f, -520).FacingRight())),
         ([("fox scared", "It's nothing! Please don't open it!"), ("owl", "Why not?")],
             Page(Place.Bedroom, Mood.Evening, Full(420, 1.5f), Friend("fox", 400, Pose.Refuse, 1.3f), Friend("owl", -440, Pose.Point, 1.3f).FacingRight())),
         ([("owl angry", "Fox! How often do you really tidy up?")],
             Page(Place.Bedroom,
             [
-                Full(760, 1.1f, isOpen: true),
+                Full(760, 1.1f, isOpen: true, isEmpty: true),
                 Friend("owl", 60, Pose.Stand, .9f, -70).Floating(),
                 Pic("frying-pan", 75, 415, 300).Turned(205),
-                .. heap.Take(9).Select(h => Pic(h.What, 60 + h.X * 1.15f, h.Y, h.Size * 1.15f)),
+                .. Heap(60, 1.15f),
                 Friend("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Scared),
             ])),
         ([("fox shy", "Once a year. On my birthday.")],
@@ -277,8 +278,7 @@ public sealed partial class C7_L05 : Lesson
         ("And then my boots begin to squeak!",
             Page(Place.Garden,
                 Pill("lake", 0, -330, 1500, 230, "#7CCBF8"),
-                Friend("fox", 0, Pose.Jump, 1.25f, -300),
-                Pic("rubber-boots", 20, -260, 230),
+                Friend("fox", 0, Pose.Jump, 1.25f, -300).PutsOn("rubber-boots"),
                 Pic("🦆", -520, -270, 230),
                 Pic("💦", 330, -220, 230))),
         ("And twice a week we play a tune",
@@ -310,7 +310,7 @@ public sealed partial class C7_L05 : Lesson
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
                 done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
         new("The dog can't sit still. What must Jun do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
-            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 200, Pose.Sit, 1.4f)]));
+            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 200, Pose.Jump, 1.3f).AtIt().Bobs(0, 70, .1f, .25f).Bobs(0, 70, .7f, .25f).Bobs(0, 70, 1.3f, .25f)]));
 
     // Room for the flags above whoever stands there.
     static Node Lower(params IEnumerable<IPiece?> there) => AsOne(there).At(0, -115);
@@ -335,15 +335,16 @@ public sealed partial class C7_L05 : Lesson
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))).Or(Sign("never", 0), Sign("once a week", 0)),
             new QuestionPage("Who needs a lead in the park?", "dog", Page(Place.Park, Mood.Evening,
-                Spot("dog", -60, -150, 400, 330, Friend("🐕", -60, Pose.Sit, 1.1f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
+                Spot("dog", -60, -150, 400, 330, Friend("🐕", -60, Pose.Sit, 1.1f), Friend("🐕", -60, Pose.Run, 1.1f).FacingRight().Walks(130, .1f), Pic("⚽", 290, -260, 170).Moves(420, -260, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
                 Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sit, 1.1f))),
                 "The dog! And the ball is running away.").Or("🐢"),
             new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
                 plates,
                 Standing("broom", "🧹", 660, 440),
-                Standing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Comes(.2f), Pic("🫧", 360, 30, 260).Comes(.5f))),
-                "The plates are clean. And Dad has a beard!").Or("📦", "🧸"),
+                Standing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Comes(.2f), Pic("🫧", 360, 30, 260).Comes(.5f),
+                    Table(130, Ground, 400, 150), AsOne(Enumerable.Range(0, 6).Select(i => Oval(130 + i % 2 * 8, Ground + 172 + i * 24, 270, 66, "#FFFFFF", "#C3D2E6"))))),
+                "The plates are clean. And Dad has a beard!").Or(Can, "open-box"),
             new QuestionPage("How often does a snowman have a hot bath?", "never", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.35f, 0, 50,
                 Pic("⛄", 0, 130, 560), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
                 "Never! Where is he now?").Then(View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.5f, 0, 60,
@@ -356,19 +357,19 @@ public sealed partial class C7_L05 : Lesson
                 leaves,
                 Standing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
                 Standing("sponge", "🧽", 680, 340)),
-                "Out, tree! You live in the garden.").Or("🧸", "🛏️"),
-            new QuestionPage("Monkey's tree is thirsty. What does he need?", "can", View(Place.Classroom, 1.35f, 0, 50,
+                "Out, tree! You live in the garden.").Or(Can, "frying-pan"),
+            new QuestionPage("Monkey's plant is thirsty. What does he need?", "can", View(Place.Classroom, 1.35f, 0, 50,
                 brown,
                 Standing("box", "open-box", -690, 400),
                 Standing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Turned(-30), Pic("💦", 170, 170, 230),
                     Pic("🪴", -60, -90, 520).Grows(1.1f, .2f, .6f), Friend("🐒", -60, Pose.Cheer, .6f, 165).Floating().Comes(.6f).Meant())),
-                "Green again! And Monkey has his tree.").Or("🧹", "🧽"),
-            new QuestionPage("Where does Teddy sleep?", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.35f, 0, 50,
+                "Green again! And Monkey can climb.").Or("🧹", "🧽"),
+            new QuestionPage("Teddy is dirty! Where does he go once a week?", "bath", View(Place.Room, 1.35f, 0, 50,
                 teddy,
-                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330),
-                    Pic("💤", 360, 250, 190).Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
+                Spot("bath", 200, -110, 560, 520, Pic("🛁", 200, -130, 560), new Instead { of = teddy }, Pic("🧸", 170, 110, 380), Pic("🛁", 200, -110, 640), Pic("🫧", 420, 230, 260).Comes(.3f), Pic("🫧", -90, 190, 230).Comes(.5f),
+                    Friend("jun", -480, Pose.Hold, 1.1f, holds: "towel")),
                 Standing("box", "open-box", 770, 340)),
-                "In his bed. Good night! The room is tidy.").Or("armchair", "🛁"),
+                "Into the bath! Teddy smells of flowers now.").Or("armchair", "🛏️"),
             new QuestionPage("The dog wants to go out. Who has his lead?", "Jun", Page(Place.Street,
                 waits,
                 Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),

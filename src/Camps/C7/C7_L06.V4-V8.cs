@@ -28,7 +28,7 @@ public sealed partial class C7_L06
         "magic trick" => Friend("zarir", x, Pose.Hold, .95f, holds: "🎩"),
         "paint" => Friend("rabbit", x, Pose.Paint, .85f),
         "read" => Friend("owl", x, Pose.Read, .95f),
-        "swim" => AsOne(Oval(x, -270, 540, 170, "#8AD9FC", "#3D9BE0"), Friend("fox", x, Pose.Swim, .8f, -240).Meant()),
+        "swim" => Friend("fox", x, Pose.Hold, .95f, holds: "towel").PutsOn("🥽"),
         _ => Friend("pip", x, Pose.Sing, 1),
     };
 
@@ -156,7 +156,7 @@ public sealed partial class C7_L06
             Page(Place.Library, Friend("fox", -420, Pose.Whisper, 1.2f).FacingRight(), Friend("owl", 380, Pose.Read, 1.25f))),
         ([("fox surprised", "Words? Where are they?"), ("owl proud", "Here. This is my favourite: marmalade!")],
             Page(Place.Library, Friend("fox", -620, Pose.Think, 1.15f), Pic(Marmalade, 20, 10, 700).Comes(2), Friend("owl", 620, Pose.Point, 1.2f))),
-        ([("fox happy", "I like it, too. What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
+        ([("fox happy", "Mmm! What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
             View(Place.Library, 1.7f, 200, 40,
                 Pic(Marmalade, 480, -60, 980),
                 Friend("fox", -100, Pose.Nose, 1.5f, -440).FacingRight().Feels(Feeling.Hungry),
@@ -186,8 +186,8 @@ public sealed partial class C7_L06
             WrongSign(size * .6f));
         static Backdrop Night(Place place) => new(place, Mood.Night);
         static Node InTheLight(Place place, float aside, params IEnumerable<IPiece?> who) => View(Night(place), 1.7f, aside, 80, [Glow(0, 0, 1900), .. who]);
-        static Node Searches(string who, float x, float size) => AsOne(Torchlight(x + (x < 0 ? 150 : -150), -130, x < 0 ? 1450 : -1450), x < 0 ? Torch(who, x, size).FacingRight() : Torch(who, x, size));
-        static Node Torch(string who, float x, float size) => Friend(who, x, Pose.Hold, size, -400, "🔦").Feels(Feeling.Worried).Shining();
+        static Node Searches(string who, float x, float size) => AsOne(x < 0 ? Torch(who, x, size).Mirrored() : Torch(who, x, size), Torchlight(x + (x < 0 ? 50 : -50) * size, -400 + 195 * size, x < 0 ? 1450 : -1450));
+        static Node Torch(string who, float x, float size) => Friend(who, x, Pose.Hold, size, -400, Lies("🔦")).Shining();
         QuestionPage[] corners =
         [
             new QuestionPage("Bear baked it. It's small and sweet.", "cupcake", View(Night(Place.CampSite), 1.5f, -400, 60,
@@ -226,20 +226,21 @@ public sealed partial class C7_L06
 
     public Node V8()
     {
-        (string Line, string Answer, Place Place, string[] Ways)[] asked =
+        (string Line, string Answer, string[] Ways)[] asked =
         [
-            ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening", "bake"]),
-            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake", "sing"]),
-            ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint", "bake"]),
-            ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read", "collect shells"]),
-            ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick", "paint"]),
-            ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake", "read"]),
-            ("<by=pip>One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos", "paint"]),
-            ("After the wave there are new ones in the sand.", "collect shells", Place.Sea, ["collect shells", "sing", "paint", "gardening"]),
-            ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim", "bake"]),
-            ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing", "take photos"]),
+            ("Smile, please!", "take photos", ["read", "take photos", "gardening", "bake"]),
+            ("Your coin is behind my ear!", "magic trick", ["magic trick", "read", "bake", "sing"]),
+            ("We need a brush and a lot of blue.", "paint", ["sing", "collect shells", "paint", "bake"]),
+            ("Take a spade and plant a rose.", "gardening", ["take photos", "gardening", "read", "collect shells"]),
+            ("La, la, la! Again, and louder!", "sing", ["sing", "bake", "magic trick", "paint"]),
+            ("Flour on the nose, a cake in the oven.", "bake", ["paint", "gardening", "bake", "read"]),
+            ("<by=pip>One more page, and then I must sleep.", "read", ["sing", "read", "take photos", "paint"]),
+            ("After the wave there are new ones in the sand.", "collect shells", ["collect shells", "sing", "paint", "gardening"]),
+            ("Up and down in the water, like a frog.", "swim", ["magic trick", "gardening", "swim", "bake"]),
+            ("Who has more than one hobby?", "hobby", ["hobby", "bake", "sing", "take photos"]),
         ];
-        var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Place, 1.2f + i % 3 * .12f, i % 2 * 100, 40,
+        // The same meadow each time: only the line tells whose hobby it means.
+        var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(Place.Meadow, 1.3f, 0, 40,
             [Scarf(i), .. a.Ways.Zip(new float[] { -350, 20, 390, 760 }, (what, x) => Spot(what, x, -150, 370, 410, AsOne(Look(what, 0)).Sized(.78f).At(x, Ground * .22f)))])).Then(Done(a.Answer)))]);
         // Who hangs at its other end?
         return WithCounter(quiz, View(Place.Theatre, 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, .95f, -330).Bobs(0, 40, .3f), Friend("zarir", -230, Pose.Shoulders, 1.15f).FacingRight().Feels(Feeling.Surprised)))

@@ -59,11 +59,12 @@ public sealed partial class C7_L09
         AsOne(SideBySide(3, size * .25f).Select(at => Box(x + at, y + size * .05f, size * .19f, size * .18f, size * .03f, "#CFEFFF", "#9CCBF0"))),
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
-    static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] ways, Node then)
+    // The same meadow lies below all of them, and doesn't tell where the right one is.
+    static QuestionPage Asked(string line, string answer, string reply, string[] ways, Node then)
     {
         // Four are a little smaller, and hang below the counter.
         var (size, y) = ways.Length == 3 ? (1, 97) : (.745f, 65);
-        return new QuestionPage(line, answer, View(place, zoom, 0, 60, ways.Zip(SideBySide(ways.Length, 641 * size), (name, x) => Spot(name, x, y, 620 * size, 840 * size, AsOne(Card(name, 0)).Sized(size).At(x, y - 97 * size)))), reply).Then(then);
+        return new QuestionPage(line, answer, View(Place.Hills, 1.3f, 0, 60, ways.Zip(SideBySide(ways.Length, 641 * size), (name, x) => Spot(name, x, y, 620 * size, 840 * size, AsOne(Card(name, 0)).Sized(size).At(x, y - 97 * size)))), reply).Then(then);
     }
 
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
@@ -75,6 +76,10 @@ public sealed partial class C7_L09
         "hurry" => Third(x, new(Place.Kitchen), Table(170, 330), Pic("🍲", 180, -60, 270), Pic("smoke", 180, 150, 220), Friend("mei", -100, Pose.Run, 1.1f, Feet).FacingRight()),
         "on time" => Third(x, new(Place.Street), Clock(8, 0, 110, 290, 280), Pic("🚌", 80, -20, 580), Friend("snail", -150, size: 1.1f, y: Feet)),
         "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 110, 420), Pic("💨", 150, 40, 190), Friend("rabbit", 90, Pose.Run, 1.2f, Feet).Feels(Feeling.Worried)),
+        "get on the bus" => Third(x, new(Place.Street), Pic("🚌", 60, -10, 600), Friend("rabbit", -90, Pose.Wave, 1.2f, Feet)),
+        "wait for the bus" => Third(x, new(Place.Street), Pic("🚏", -170, -40, 620), Friend("rabbit", 90, Pose.Phone, 1.2f, Feet)),
+        "come early" => Third(x, new(Place.Street), Clock(7, 0, 110, 290, 280), Pic("💤", 60, 30, 200), Friend("snail", -90, Pose.Sleep, 1.1f, Feet)),
+        "come late" => Third(x, new(Place.Street), Clock(9, 0, 110, 290, 280), Pic("🚌", 190, 20, 220), Pic("💨", 10, -30, 130), Friend("snail", -110, size: 1.1f, y: Feet).Feels(Feeling.Sad)),
         "bus stop" => Third(x, new(Place.Street), Pic("🚏", 0, -40, 720)),
         "alarm clock" => Third(x, new(Place.Bedroom), Pic("⏰", 0, -50, 600).Wobbles(8, .4f).Wobbles(8, 1.2f)),
         "suitcase" => Third(x, new(Place.LivingRoom), Pic("🧳", 0, -50, 680)),
@@ -83,22 +88,40 @@ public sealed partial class C7_L09
         "run in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
         "reach the sea" => Third(x, new(Place.Beach), Pic("🚌", 80, 30, 620), Friend("bear", -70, Pose.Cheer, 1.05f, Feet)),
         "miss the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360), Friend("rabbit", 130, Pose.Head, 1, Feet).Feels(Feeling.Worried)),
-        "come at twelve" => Third(x, new(Place.Restaurant), Clock(12, 0, 0, 300, 320), Friend("panda", 0, Pose.Hold, .82f, Feet, "🍜")),
+        "come at twelve" => Lunch(x, 12, "panda"),
         "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
-        _ => Third(x, new(Place.Beach), Friend("fox", 80, Pose.Run, 1.05f, Feet, "🍦").Wears(Clothes.OneShoe), Pic("💧", -190, -200, 90).Bobs(0, -60, .2f), Pic("💧", -130, -290, 80)),
+        // Nobody asks for these: others at the same place, or the same friend with something else.
+        "come at one" => Lunch(x, 1, "fox"),
+        "come at two" => Lunch(x, 2, "bear"),
+        "come at three" => Lunch(x, 3, "pip"),
+        "read" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400), Friend("pip", -60, Pose.Read, .85f, Feet)),
+        "eat" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400), Friend("pip", -60, Pose.Eat, .85f, Feet, "🍌")),
+        "sleep" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400), Friend("pip", -60, Pose.Sleep, .85f, Feet)),
+        "wait for the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", 40, 110, 560), Friend("rabbit", -60, Pose.Hold, 1, Feet, "🎟️")),
+        "wave from the ship" => Third(x, new(Place.Beach, Mood.Evening), Friend("rabbit", -30, Pose.Wave, .8f, 20).Meant(), Pic("🚢", 0, -60, 600)),
+        "row" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360), Friend("rabbit", 30, Pose.Row, .85f, Feet)),
+        "bird sleeps" => Third(x, new(Place.Beach), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe), Pic("🐦", 0, 270, 200), Pic("💤", 150, 350, 130)),
+        "eggs" => Third(x, new(Place.Beach), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪺").Wears(Clothes.OneShoe)),
+        "nest in his hands" => Third(x, new(Place.Beach), Friend("fox", 0, Pose.Hold, .95f, Feet, "🪹").Wears(Clothes.OneShoe)),
+        "sunglasses" => Third(x, new(Place.LivingRoom), Pic("🕶️", 0, -50, 540)),
+        "parasol" => Third(x, new(Place.LivingRoom), Pic("⛱️", 0, -50, 620)),
+        "ball" => Third(x, new(Place.LivingRoom), Pic("🏐", 0, -90, 500)),
+        _ => Third(x, new(Place.Beach), Friend("fox", 60, Pose.Run, 1.05f, Feet, name switch { "run with ice cream" => "🍦", "run with toast" => "toast", "run with a melon" => "🍉", _ => "🎒" }).Wears(Clothes.OneShoe)),
     };
+
+    static Node Lunch(float x, int hour, string who) => Third(x, new(Place.Restaurant), Clock(hour, 0, 0, 300, 320), Friend(who, 0, Pose.Hold, .82f, Feet, "🍜"));
 
     // Mei travels, and meets somebody who misses her bus.
     public Node V2() => AskOnPages(new LookThenTap(), Place.Station, "mei",
-            Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
+            Asked("Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
                 View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
-            Asked(Place.Garden, 1.3f, "The train stops, and there's Grandma's house! What do we do?", "arrive", "We arrive! And it smells of cake.", ["arrive", "miss the bus", "leave"],
+            Asked("We've arrived at Grandma's house! Which picture is it?", "arrive", "Here we are! And it smells of cake.", ["arrive", "miss the bus", "leave"],
                 View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560))),
-            Asked(Place.Kitchen, 1.5f, "You're hungry, and the soup is ready! What do you do?", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
+            Asked("You're hungry, and the soup is ready! What do you do?", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
                 View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
-            Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
+            Asked("The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["get on the bus", "miss the bus", "wait for the bus"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
-            Asked(Place.Playground, 1.3f, "She isn't early, and she isn't late. She's …", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
+            Asked("She isn't early, and she isn't late. She's …", "on time", "She left home on Sunday.", ["on time", "come early", "come late"],
                 View(Place.SchoolYard, 1.3f, 0, 60, Friend("snail", -330, size: 2.1f, y: Feet).Feels(Feeling.Proud), Clock(8, 0, 500, 110, 560))))
             .LooksFirst(
                 ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -250, 300, 360), Train(260, -30, 800).Moves(190, -30, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
@@ -119,7 +142,7 @@ public sealed partial class C7_L09
         static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Meant()).Moves(0, up, .1f, seconds);
         static Node Bench(float x, params IEnumerable<IPiece?> with) => AsOne(Plank(x, -250, 660, 46), Plank(x - 260, -310, 40, 110), Plank(x + 260, -310, 40, 110), Friend("bear", x, Pose.Sleep, 1.05f, -230).Meant(), AsOne(with));
         return MissingWords.Ask(new NamedHere(), Place.Hills,
-            new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, wait", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
+            new("Three, two, one, zero! Bye-bye! Now it's time to …", "leave", "arrive, wait", "Time to leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
                 ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300), Pic("💨", 440, -220, 300)]
                 : [Rocket(-660, 460), Slow(0, 0), Rocket(300, 460)]),
             new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, wait", "They arrive, and Snail is there already!", new(Place.Space), done => done
@@ -127,7 +150,7 @@ public sealed partial class C7_L09
                 : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120)).At(-120, 60).Moves(-120, 0, .1f, 4)]),
             new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "wait, sleep", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
                 ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
-                : [Friend("dad", -620, Pose.Nose, 1.05f).FacingRight(), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
+                : [Friend("dad", -620, Pose.Nose, 1.05f).FacingRight(), Furniture("stove", 200), Pic("frying-pan", 200, 0, 330), Pic("smoke", 180, 210, 280).Bobs(0, 40, .3f)]),
             new("<by=mouse>The film begins at six, and Panda is there at six. He's …", "on time", "late, hungry", "<by=mouse>He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
@@ -147,6 +170,7 @@ public sealed partial class C7_L09
             Node School(IPiece there) => Third(x, new(Place.SchoolYard), Clock(hour, 0, 110, 220, 300), there);
             return Spot(name, x, 97, 620, 840, School(who), found.Any() ? [School(AsOne(found))] : []);
         }
+        static Node AtTheBus(string name, float x, params IEnumerable<IPiece?> there) => Spot(name, x, 97, 620, 840, Third(x, new(Place.Street), there), []);
         return AskOnPages(Place.Hills, "owl",
             new("Bye-bye, and thank you! Who is leaving the party?", "leave", View(Place.Party, 1.4f, 0, 60,
                 Spot("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
@@ -163,10 +187,9 @@ public sealed partial class C7_L09
                 Spot("arrive", -460, -60, 760, 640, Friend("bear", -460, Pose.Row, 1.15f, Feet),
                     Friend("bear", -520, Pose.Jump, 1.1f, Feet).Feels(Feeling.Surprised), Friend("🦀", -230, Pose.Cheer, .8f, Feet))), "Bear has arrived. Ouch! Hello, crab!"),
             new QuestionPage("The bus is leaving! Who has missed it?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
-                Pic("🚌", -300, 60, 1100),
-                Spot("mouse", -235, 114, 210, 300, Passenger("mouse", -235, 1)),
-                Spot("panda", 6, 114, 210, 300, Passenger("panda", 6, .75f)),
-                Spot("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit has missed it, but her ears are beautiful.")
+                AtTheBus("mouse", -641, Pic("🚌", 70, 0, 580), Friend("mouse", -120, Pose.Walk, 1.3f, Feet).FacingRight()),
+                AtTheBus("panda", 0, AsOne(Pic("🚌", -300, 60, 1100), Passenger("panda", 6, .75f)).Sized(.53f).At(130, -40)),
+                AtTheBus("miss the bus", 641, Pic("🚌", -130, 110, 380), Pic("💨", 120, 40, 180), Friend("rabbit", 100, Pose.Comb, 1.1f, Feet))), "Rabbit has missed it, but her ears are beautiful.")
                 .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Comes(.6f),
                     Friend("rabbit", 440, Pose.Comb, 1.3f, Feet).Feels(Feeling.Proud))),
             new("School begins at eight. Who is on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,

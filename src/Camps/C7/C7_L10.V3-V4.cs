@@ -60,32 +60,37 @@ public sealed partial class C7_L10
 
     public Node V4()
     {
-        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = Friend("bear", -600, Pose.Think, 1.05f), tired = Friend("mei", -620, Pose.Think, 1.1f), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), lost = Friend("fox", -620, Pose.Think, 1.1f), full = Friend("bear", -600, Pose.Think, 1.05f), tired = Friend("mei", -620, Pose.Think, 1.1f), alone = Friend("owl", -640, Pose.Think, 1.1f);
         return AskOnPages(Place.Forest, "panda",
             new QuestionPage("Who put out the moon? I can't see my feet!", "torch", Page(Place.Forest, Mood.Night,
                 dark, Brought("sleeping bag", "rabbit", 700),
-                Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining())),
-                "Here are my feet. And Mouse!").Or("compass"),
+                Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining()),
+                Brought("compass", "fox", 0).Anywhere()),
+                "Here are my feet. And Mouse!"),
             new QuestionPage("It's long, and you can make a knot in it.", "rope", AtTheRiver(
-                boat, Brought("compass", "fox", 700),
-                Brought("rope", "jun", 260, new Instead { of = boat }, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f))),
-                "The boat is tied to … a hippo!").Or("torch"),
+                Brought("compass", "fox", 700),
+                Brought("rope", "jun", 260, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f)),
+                Brought("torch", "mouse", 0).Anywhere()),
+                "The boat is tied to … a hippo!"),
             new QuestionPage("We're lost! Its needle always points north.", "compass", Page(Place.Forest,
                 lost, Signpost(-250, Ground, "right?", "left?", "back?"),
                 Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
-                Brought("map", "mouse", 760)),
-                "There! The polar bear lives in the north.").Or("torch"),
+                Brought("map", "mouse", 760),
+                Brought("torch", "bear", 0).Anywhere()),
+                "There! The polar bear lives in the north."),
             new QuestionPage("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
                 full, Brought("torch", "mouse", 60),
-                Brought("rucksack", "fox", 600, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),
-                "Everything is in it. And the cat is on it.").Or("rope"),
+                Brought("rucksack", "fox", 600, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant()),
+                Brought("rope", "rabbit", 0).Anywhere()),
+                "Everything is in it. And the cat is on it."),
             new QuestionPage("You can't take your bed. What do you take?", "sleeping bag", Page(Place.CampSite, Mood.Night,
                 tired, Brought("rope", "fox", 700),
-                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190))),
-                "Good night, caterpillar!").Or("torch"),
+                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190)),
+                Brought("torch", "mouse", 0).Anywhere()),
+                "Good night, caterpillar!"),
             new QuestionPage("We sing there, we cook on a fire, and we sleep there, too.", "camp", Page(Place.Forest, Mood.Evening,
-                alone, Thing("rucksack", -290, 340),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190))),
-                "Our camp! Come and dance, Owl.").Or("compass"));
+                alone,
+                Spot("camp", 400, -60, 600, 560, AsOne(Pic("⛺", 240, -80, 330), Pic("⛺", 560, -80, 330), Pic("⛺", 400, 50, 340), Pic("campfire", 400, -190, 280).Floating()), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190))),
+                "Our camp! Come and dance, Owl.").Or("🏠", "🏫"));
     }
 }

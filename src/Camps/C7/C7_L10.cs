@@ -49,17 +49,17 @@ public sealed partial class C7_L10 : Lesson
                 Friend("bear", -440, Pose.Cheer, 1.3f, -400),
                 Pic(Rucksack, -60, -290, 230))),
         ([("owl", "Do we need a sofa, Bear?"), ("bear", "Yes! Where do you sit in a forest?")],
-            Page(Place.Forest,
+            Page(Place.Room,
                 Friend("owl", -650, Pose.Think, 1.15f).Does(Pose.Point, 4.6f).Feels(Feeling.Surprised),
-                Flat("log", -330, Ground + 70, 330, 130, "#A9704A", 60),
-                Pill("rings", -190, Ground + 70, 90, 126, "#E0B58C"),
+                Thinks("place Forest", -180, 230, 520),
                 Pic("🛋️", 420, -70, 860),
                 Friend("bear", 420, Pose.Sit, .95f, Ground + 60))),
         ([("bear", "But we need a bath."), ("owl", "There's a lake. It's bigger than your bath.")],
-            Page(Place.River,
-                Pic("🛁", 560, -190, 430),
-                Friend("bear", 200, Pose.Pull, 1.1f).AtIt().FacingRight(),
-                Friend("owl", -560, Pose.Point, 1.15f))),
+            Page(Place.Room,
+                Thinks("place River", -330, 300, 440),
+                Pic("🛁", 700, -190, 430),
+                Friend("bear", 340, Pose.Pull, 1.1f).AtIt().FacingRight(),
+                Friend("owl", -700, Pose.Point, 1.1f))),
         ([("bear", "And the piano …"), ("owl", "No! Choose again.")],
             Page(Place.Room,
                 Friend("bear", 620, Pose.Push, 1.15f).AtIt().Moves(480, Ground, .2f, 2),
@@ -84,7 +84,7 @@ public sealed partial class C7_L10 : Lesson
                 Packed(250, 520, Rope, "frying-pan").Turns(6, .5f, .5f).Turns(-6, 1.3f, .5f).Turns(4, 2.1f, .5f),
                 Friend("bear", -180, Pose.Push, 1.05f).AtIt().FacingRight(),
                 Friend("owl", -690, Pose.Point, 1.1f))),
-        ([("bear", "Why is my torch so heavy?")],
+        ([("bear", "Why is my rucksack so heavy?")],
             Page(Place.Mountains,
                 Friend("owl", -620, Pose.Run, 1),
                 Friend("bear", -180, Pose.Pull, 1.1f).AtIt(),
@@ -94,7 +94,7 @@ public sealed partial class C7_L10 : Lesson
                 Friend("owl", -480, Pose.Cheer, 1.15f),
                 Friend("bear", -60, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired),
                 Packed(500, 460))),
-        ([("fox", "Achoo!"), ("bear", "Owl! My torch is ill!")],
+        ([("fox", "Achoo!"), ("bear", "Owl! My rucksack is ill!")],
             Page(Place.CampSite, Mood.Night,
                 Packed(330, 560).Turns(12, .3f, .2f).Turns(-8, .6f, .2f).Turns(0, .9f, .2f),
                 Pic("💨", 20, 40, 190).Comes(.4f),
@@ -136,6 +136,9 @@ public sealed partial class C7_L10 : Lesson
         // Somebody has been in Bear's rucksack all the time.
         Node ears = Pic("🦊", 0, 330, 230), fox = Later(Friend("fox", 0, Pose.Shrug, .7f, 230).InAHole().Floating());
         var reads = Later(AsOne(new Instead { of = fox }, Friend("fox", 0, Pose.Hold, .7f, 300, Way).InAHole().Feels(Feeling.Happy)));
+        // They lie on the grass until there is a rope.
+        Node wetSocks = AsOne(Pic(Lies("🧦"), 420, -150, 250), Pic(Lies("🧦"), 730, -140, 250));
+        var hungUp = Later(AsOne(Box(260, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Box(880, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Stroke("M 0 0 Q 310 90 620 0", 18, "#3D8BE8").At(260, 200), Pic("🧦", 440, 10, 290).Wobbles(6, .3f), Pic("🧦", 700, 10, 290).Wobbles(6, .6f)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
         [
@@ -147,6 +150,7 @@ public sealed partial class C7_L10 : Lesson
                     AsOne(new Follows { then = thing.Name switch { "umbrella" => dry, "sleeping bag" => asleep, "map" => reads, _ => null } }))),
                 WrongSign(170)).Calls(part.ClickItem, i + 2)),
         ];
+        part.btnsList[0]["right"].Add(AsOne(new Follows { before = wetSocks, then = hungUp }));
         (part.rightAnswerContents, part.wrongAnswerContents) = (["", "", .. things.Select(t => t.Right)], ["", "", .. things.Select(t => t.Wrong)]);
         (part.rightAnswerClips, part.wrongAnswerClips) = ([.. part.rightAnswerContents.Select(Said)], [.. part.wrongAnswerContents.Select(Said)]);
         part.problems =
@@ -165,7 +169,7 @@ public sealed partial class C7_L10 : Lesson
         [
             Page(Place.Hills, Friend("owl", -740, Pose.Point, 1.1f), Friend("bear", 360, Pose.Carry, 1.25f, holds: "🛋️").Feels(Feeling.Effort)),
             SentenceStages.AboveWords(new(Place.Hills), Friend("owl", -740, Pose.Think), Friend("bear", 30, Pose.Pull, 1.1f).AtIt().Feels(Feeling.Effort), Pic("🎹", 620, -80, 540)),
-            SentenceStages.AboveWords(new(Place.River), Friend("owl", -740, Pose.Think), Friend("bear", 0, Pose.Hold, 1.1f, holds: Rope), Box(260, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Box(880, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Stroke("M 0 0 Q 310 90 620 0", 18, "#3D8BE8").At(260, 200), Pic("🧦", 440, 10, 290).Wobbles(6, .3f), Pic("🧦", 700, 10, 290).Wobbles(6, .6f)),
+            SentenceStages.AboveWords(new(Place.Garden), Friend("owl", -740, Pose.Think), Friend("bear", 0, Pose.Hold, 1.1f, holds: Rope), wetSocks, hungUp),
             Page(Place.Forest, Mood.Evening, Friend("panda", 330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired), Pic("🌞", -640, 300, 300).Moves(-640, 40, .2f, 3)),
             Page(Place.Forest, Mood.Night, tired, asleep),
             Page(Place.Meadow, Mood.Rain, Friend("mouse", 300, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("💧", 560, 300, 110), Pic("💧", 60, 340, 110)),
@@ -222,8 +226,8 @@ public sealed partial class C7_L10 : Lesson
                 Friend("panda", 700, Pose.Dance))));
 
     public Node V6() => SpellThem(
-        (Taught("rope", "One, two, three! I can skip with it.", $"It's long, and it's blue: {Marked("rope")}."), "ab"),
-        (Taught("camp", "Put a tent in it.", $"We're sleeping there tonight: {Marked("camp")}."), "el"))
+        (Taught("rope", "One, two, three! I can skip with it.", "It's long, and it's blue. Write it!"), "ab"),
+        (Taught("camp", "Our camp! The biggest tent is for Bear.", "We're sleeping there tonight. Write it!"), "el"))
         .AndThere(
             Page(Place.Playground, AsOne(
                     Friend("mei", -60, Pose.Shrug, 1.2f).Feels(Feeling.Happy),
@@ -307,7 +311,7 @@ public sealed partial class C7_L10 : Lesson
                 "Our camp! Who has eaten the marshmallows?").Or("rope", "rucksack"),
             new QuestionPage("Hang your wet socks on it!", "rope", Page(Place.Hills,
                 wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),
-                    Pic("🧦", -230, 60, 300).Wobbles(6, .2f), Pic("🐍", 70, 30, 360).Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Wobbles(6, .6f)),
+                    Pic("🧦", -230, 60, 300).Wobbles(6, .2f), Pic("🐍", 70, 165, 340).Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Wobbles(6, .6f)),
                 Thing("rucksack", 790, 280)),
                 "A rope. And that isn't a sock, that's a snake!").Or("compass", "torch"),
             new QuestionPage("Walk north! But where is north?", "compass", Page(Place.Snow,

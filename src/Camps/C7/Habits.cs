@@ -9,7 +9,7 @@ static class Habits
 {
     public const string Always = "week always", Often = "week often", Sometimes = "week sometimes", Never = "week never", Once = "stars 1", Twice = "stars 2";
 
-    public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Teacup = "white cup", Shave = "dad shaves";
+    public const string Foam = "beard of foam", Stubble = "beard of spikes", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Teacup = "white cup", Shave = "dad shaves";
 
     /// <summary>Whoever has a bath wears only foam, up to the neck.</summary>
     public static Node InTheBath(string who, float x, float y, float size, Feeling feeling = Feeling.Happy, float lift = 0)
@@ -132,6 +132,17 @@ static class Habits
             ];
             foreach (var (x, y, size) in bubbles) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y + 8} l .1 0"), "#C3D6EC", size + 10);
             foreach (var (x, y, size) in bubbles) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#FFFFFF", size);
+        });
+        // Short and brown, along both cheeks and all over the chin.
+        Sprite.Paint(Stubble, 512, canvas =>
+        {
+            for (var row = 0; row < 4; row++)
+                for (var i = 0; i < 19; i++)
+                {
+                    var (across, down) = MathF.SinCos((i - 9 + row % 2 * .5f) * .165f);
+                    var (near, far) = (150 + row * 22, 186 + row * 22);
+                    Drawn.Line(canvas, FormattableString.Invariant($"M {256 + across * near} {228 + down * near * .92f} L {256 + across * far} {228 + down * far * .92f}"), "#5A4038", 11);
+                }
         });
         Sprite.Paint("tuft", 512, (canvas, about) =>
         {
