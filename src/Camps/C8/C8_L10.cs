@@ -231,7 +231,7 @@ public sealed partial class C8_L10 : Lesson
                 .Then(View(Place.Sea, 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
-            ToRead("There was no bus in the desert. So I [rode] home on a camel!", "threw, drew", "The camel knew the way.",
+            ToRead("There was no bus in the desert. So I [rode] home on a camel!", "threw, drew", "I rode all night. The camel knew the way.",
                 new(Place.Desert, Mood.Evening), 1, AsOne(Friend("dad", x - 380, Pose.Shrug, 1), Friend("🐫", x + 260, Pose.Stand, 1.45f)),
                 Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.35f, holds: "🐫").Feels(Feeling.Laughs).Moves(x + 60, Ground, .1f, 1.2f)));
 

@@ -43,20 +43,3 @@ public class C8_L11_V8 : CardQuizPart
 }
 
 public class C8_L11_V4() : AskedGrid(-1, 8, 10, 15, 18, 17, 4, 6, 1, 13, 19, 16, 12, 11, 2, 5, 14, 7, 0, 9, 3);
-
-/// <summary>Of a wall of shadows that is seen from close by the edge cuts none.</summary>
-public sealed class WholeOrNotAtAll : Component
-{
-    readonly HashSet<Node> aside = [];
-
-    protected override void OnFrame()
-    {
-        foreach (var shadow in Node["shadows"].Children)
-        {
-            var left = shadow.FromHere(shadow.Corner).X;
-            if (left < 0) aside.Add(shadow);
-            if (aside.Contains(shadow)) shadow.Opacity = Math.Clamp(1 + left / 60, 0, 1);
-            if (left >= 0) aside.Remove(shadow);
-        }
-    }
-}

@@ -334,25 +334,31 @@ public sealed partial class C8_L11 : Lesson
         Stroke("M 110 -10 Q 150 -60 200 -84", 18, "#8F5C38"),
         Pic("🍃", 225, 96, 130), Pic("🌿", 290, 10, 150));
 
-    public Node V7()
-    {
-        var game = Shadows(
+    // Everybody has come out again. Who was where?
+    public Node V7() => Shadows(
         [
-            new("Rabbit", InSuitcase, "She hid, but her ears didn't.", ""),
-            new("Bear", BehindBroom, "He's sure that nobody can see him.", ""),
-            new("Snail", InTeapot, "It was warm, so she stayed.", ""),
-            new("Panda", InTree, "The branch said sorry and broke.", ""),
-            new("Grandpa", BehindTulip, "He told nobody.", ""),
-        ], besides: [Hid, Doing("fox", Pose.Eyes)]).ToldOn(
+            new("Rabbit", Doing("rabbit", Pose.Stand), "She hid, but her ears didn't.", ""),
+            new("Bear", Doing("bear", Pose.Stand), "He's sure that nobody can see him.", ""),
+            new("Snail", Doing("snail", Pose.Stand), "It was warm, so she stayed.", ""),
+            new("Panda", Doing("panda", Pose.Stand), "The branch said sorry and broke.", ""),
+            new("Grandpa", Doing("grandpa", Pose.Stand), "He told nobody.", ""),
+        ], riddles:
+        [
+            "Rabbit hid behind the suitcase, but her ears didn't.",
+            "Bear hid behind the broom. Nobody saw him, he says.",
+            "Snail hid in the teapot. It was so warm!",
+            "Panda hid in the tree. The branch said sorry and broke.",
+            "Grandpa hid behind the tulip. He told nobody.",
+        ]).ToldOn(
             View(Place.LivingRoom, Mood.Night, 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
             View(Place.Kitchen, Mood.Night, 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
             View(Place.Kitchen, Mood.Night, 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),
             View(Place.Garden, Mood.Night, 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
                 Friend("panda", 330, Pose.Sit, 1, -90).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
             View(Place.Garden, Mood.Night, 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
-            // Mei's torch shines on the wall, and everybody has a shadow there.
-            .WithoutCards([.. Enumerable.Range(0, 14).Select(i => Oval(0, 185, 2050 - i * 90, 800 - i * 34, "#FFE2A026"))]);
-        game["excercise"].Add(new WholeOrNotAtAll());
-        return game.ShadowsIn(Color.Black.Fade(.75f));
-    }
+            .InAScene("Who hid where?", (0, -245, .95f), [(-290, 70, 360), (60, 70, 360), (395, 125, 330), (-690, 115, 480), (750, 70, 360)],
+            [
+                Pic("🌳", -722, 115, 480), Pic("🧳", -290, 34, 312), Pic("🧹", 48, 34, 288), Table(395, -125, 300, 70), Pic("🫖", 395, 64, 264), Pic("🌷", 750, -14, 198),
+            ])
+            .ThenUsed(Pic(InSuitcase, 0, 0, 360), Pic(BehindBroom, 0, 0, 360), Pic(InTeapot, 0, 0, 330), Pic(InTree, 0, 0, 480), Pic(BehindTulip, 0, 0, 360));
 }
