@@ -54,7 +54,7 @@ public sealed partial class C8_L14
             new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Page(Place.Hills,
                     Window("sea", -705, Page(Place.Sea, Pic("🐳", 0, -130, 400))),
                     Window("desert", -235, Page(Place.Desert, Pic("pyramid", 0, -80, 700))),
-                    Window("rainforest", 235, Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
+                    Window("rainforest", 235, Page(Place.Jungle, Mood.Rain, Downpour(), Stroke("M -210 190 Q 0 160 210 185", 34, "#8A5B3E"), Pic("🦜", -20, 30, 460))),
                     Window("mountain", 705, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(Place.Jungle, Mood.Rain, 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I'm sitting on a rock. Oh! It has two long arms! Who is it?", "gorilla",

@@ -306,7 +306,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Desert),
                 // One of them spits.
                 AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Comes(.5f), Outside(1, Pose.Refuse))),
-            ("In the west we saw gorillas.", "We flew west for this one. Where's that on the map?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
+            ("In the west we saw gorillas.", "We took this one in the west. Which way is west?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
                 Page(Place.Jungle, Mood.Rain, Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
                 Page(Place.Jungle, Mood.Rain),
                 // The other one has taken the camera.
@@ -321,7 +321,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.River),
                 // It runs out of the photo.
                 AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330))),
-            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "It was blue. Who was there?", "chameleon", "Madagascar", Grassland,
+            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "Its tongue was longer than its body. Who was there?", "chameleon", "Madagascar", Grassland,
                 Page(Place.Island, Stroke("M 990 135 L 560 135", 52, "#9C6A48"), Pic(Chameleon, 420, 120, 640), Both(-480, Pose.TakeAPhoto, -420)),
                 Page(Place.Island),
                 // Its tongue is longer than the photo is wide.
@@ -337,24 +337,29 @@ public sealed partial class C8_L14 : Lesson
             ("lion", Sleeper),
             ("waterfall", Cataract),
             ("chameleon", Chameleon),
+            ("rainforest", Rainforest), ("mountain", "🏔️"), ("zebra", "🦓"), ("giraffe", "🦒"), ("parrot", "🦜"),
         ];
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Beach,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
             [.. photos.SelectMany((p, i) => new[]
             {
-                new Lacking(Hung(p.Dries, Middle(i), AtSea(p.Side == "island" ? RedIn(800, p.Land) : Africa(MapOf(0, 0, 800, "Africa")))))
+                new Lacking(Hung(p.Dries, Middle(i), AtSea(Africa(MapOf(0, 0, 800, "Africa")))))
                 {
                     Asks = ("owl", p.Asks),
                     Answers = [new(p.Side, OnMap(p.Side, Middle(i), AtSea(RedIn(800, p.Land))), ("owl", p.Where))],
-                    // The island lies in the east, and to the south as well.
-                    Others = p.Side == "island" ? ["north", "west", "desert"] : [.. photos.Select(one => one.Side).Where(side => side != p.Side).Take(3)],
+                    Others = p.Side == "island" ? ["rainforest", "mountain", "desert"] : [.. photos.Select(one => one.Side).Where(side => side != p.Side).Take(3)],
                 },
                 new Lacking(Hung(p.Dries, Middle(i), p.Here))
                 {
                     Asks = ("owl", p.Who),
                     Answers = [new(p.Animal, InPlace(p.Animal, Middle(i), p.There), ("owl", p.Line))],
-                    Others = [.. photos.Select(one => one.Animal).Where(one => one != p.Animal).Take(3)],
+                    Others = p.Animal switch
+                    {
+                        "waterfall" => ["desert", "mountain", "island"],
+                        "chameleon" => ["zebra", "giraffe", "parrot"],
+                        _ => [.. new[] { "camel", "gorilla", "lion", "zebra" }.Where(one => one != p.Animal)],
+                    },
                 },
             })]);
         foreach (var (number, lying) in album.Children.Select(photo => photo.Child("cards")).OfType<Node>().Index())

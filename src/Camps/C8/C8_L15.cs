@@ -167,28 +167,26 @@ public sealed partial class C8_L15 : Lesson
     {
         (string Name, Sprite? Picture)[] things =
             [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", Sword), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
+        var sail = Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210);
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", "Aye, aye! Left at the whale.", 60, 70, 260, "rope,lamp,hook",
                 [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
                 [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
                 Table(60, -130, 620, 170)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", "That's a good knot!", 150, 60, 230, "sword,hook,lamp",
-                [Sail(18).Wobbles(9, .1f, .5f).Wobbles(9, 1, .5f), Friend("panda", -420, Pose.Shout, .95f, -130)],
+                [Friend("panda", -420, Pose.Shout, .95f, -130)],
                 // It goes round and round the mast.
-                [Sail(0), AsOne(Enumerable.Range(0, 5).Select(i => Cord("#3E8FD8", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#3E8FD8", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)],
-                Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38")),
+                [Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38"), sail, AsOne(Enumerable.Range(0, 5).Select(i => Cord("#3E8FD8", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#3E8FD8", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)]),
             Needs("telescope", "Is that an island or a whale? What does the captain need?", "It's a whale, and it's waving.", -130, 220, 220, "spade,hook,rope",
                 [Captain(90, Pose.Shrug, .95f, -130)],
-                [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
-                Pic("🐋", 540, 20, 330),
-                Pic("🌴", 550, 190, 210)),
+                [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight(), Pic("🐋", 540, 20, 330), Pic("🌴", 550, 190, 210)],
+                // Far out one only sees its back.
+                Cut("M -70 0 Q 0 -62 70 0 Z", 0, "#5E7FE8", "#3C57C4").At(560, 138), Pic("🌴", 560, 206, 110)),
             Needs("spade", "The treasure was under the sand. What did they dig with?", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
                 [Friend("mouse", -560, Pose.Think, 1.25f, -130)],
-                [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
-                new Backdrop(Place.Island)),
+                [Landscape(Place.Island, 1.3f, 0, 130), Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()]),
             Needs("sword", "Mouse had a birthday cake. What did they cut it with?", "A big piece for the captain!", 330, 110, 240, "hook,lamp,spade",
                 [
-                    Pic("🎂", 60, 10, 330),
                     Friend("mouse", -420, Pose.Think, 1.3f, -130),
                     Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
                 ],
@@ -196,27 +194,24 @@ public sealed partial class C8_L15 : Lesson
             Needs("lamp", "It was dark, and somebody stood on Fox's tail. What did they need?", "Oh! It was me. Sorry!", 60, 240, 230, "telescope,map,rope",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
+                    Landscape(new(Place.ShipDeck, Mood.Night), 1.3f, 0, 130),
                     Pic("soft light", 60, 200, 1100).Shining(),
                     Pic("🏮", 60, 240, 230),
                     Friend("fox", -330, Pose.Laugh, .95f, -130),
                     Captain(460, Pose.Bow, .8f, -130),
-                ],
-                new Backdrop(Place.ShipDeck, Mood.Night)),
+                ]),
             Needs("hook", "Everybody was wet. Where did they hang their coats?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
                 [
                     Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
                     Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦"),
                 ],
                 [
+                    Flat("wall", 330, 150, 700, 520, "#C98E5C", 30),
                     Pic("raincoat", 330, 110, 300),
                     Pic(Hook, 330, 290, 150),
                     Friend("fox", -480, Pose.Cheer, .95f, -130),
                     Friend("pip", -160, Pose.Cheer, .95f, -130),
-                ],
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside();
-
-        // Its lower corner flies until it is tied to the mast.
-        static Node Sail(float flies) => Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210).Turned(-flies);
+                ])).Nearer(1.15f, new(-170, -185)).Aside();
 
         static Lacking Needs(string card, string line, string reply, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {
@@ -251,7 +246,7 @@ public sealed partial class C8_L15 : Lesson
                 .. SideBySide(3, 44).Select(x => Box(x, -190, 10, 230, 5, "#FFFFFFA0")), Pic("💧", -390, 90, 130), Pic("💧", 390, 60, 130),
                 Captain(0, Pose.SitOnTheGround, .74f, 60).Feels(Feeling.Laughs).Meant()]), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
             ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)),
-                Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
+                Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "panda"),
             ("sky", Page(Place.Sea, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), Page(Place.Sea, Mood.Rain, Pic(Storm, 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
             ("ship", Page(Place.Sea, Pic("sailing-ship", 0, 90, 880), Sea()),
                 Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)),
@@ -259,7 +254,7 @@ public sealed partial class C8_L15 : Lesson
             ("mast", Page(Place.Sea, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -90), Sea()), Page(Place.Sea, Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -90), Sea(), Pic("💥", 0, 160, 460)),
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("pot", Page(Place.ShipDeck, Friend("fox", -230, Pose.Clap, 1.05f, wears: "cooks-hat"), Pic("🍲", 210, -140, 460)),
-                Page(Place.Sea, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
+                Page(Place.Sea, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "Lunch was in it, and it flew.", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
             Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
         ("pip", "At noon the storm came. The soup was everywhere!",
@@ -290,21 +285,18 @@ public sealed partial class C8_L15 : Lesson
         ("We're kind to all parrots, and parrots are dears!",
             Page(Place.ShipDeck, Mood.Evening, Captain(-330, Pose.Hug, 1.05f), Pic(Parrot, 180, -60, 560), Friend("pip", 700, Pose.Clap))),
         ("The storm was loud, the ship was slow.",
-            Page(Place.UnderSea,
-                Pic("sailing-ship", 60, 130, 940).Turned(-16),
-                Oval(40, -450, 2200, 520, "#F0E2B4", "#D9C48C"),
-                Captain(-420, Pose.Sing, 1),
-                Friend("fox", 60, Pose.Sing, 1),
-                Friend("pip", 480, Pose.Sing, 1.1f),
-                Pic("🫧", -200, 300, 190),
-                Pic("🫧", 300, 330, 150))),
+            Page(Place.ShipDeck, Mood.Rain,
+                Pic(Storm, 660, 130, 460),
+                Captain(-600, Pose.Sing, 1.05f),
+                Friend("fox", -170, Pose.Sing, 1.05f),
+                Friend("pip", 250, Pose.Sing, 1.1f))),
         ("We waved to the fishes: \"Hello, hello!\"",
-            Page(Place.UnderSea,
-                Captain(-480, Pose.Wave, 1),
-                Friend("panda", -60, Pose.Wave, 1),
-                Pic("🐠", 380, 160, 330),
-                Pic("🐟", 680, -60, 330),
-                Pic("🐡", 330, -180, 260))),
+            Page(Place.ShipDeck,
+                Captain(-560, Pose.Wave, 1.05f).FacingRight(),
+                Friend("panda", -120, Pose.Wave, 1.05f).FacingRight(),
+                // They jump to see who is there.
+                Pic("🐠", 330, 160, 300).Bobs(0, 120, .2f).Bobs(0, 120, 1.2f),
+                Pic("🐟", 690, 100, 300).Bobs(0, 140, .6f).Bobs(0, 140, 1.6f))),
         ("Gold is cold, but cake is sweet.",
             Page(Place.ShipDeck, Mood.Evening, Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
@@ -393,7 +385,7 @@ public sealed partial class C8_L15 : Lesson
         ("gold", PictureOf("gold"), "It's yellow and heavy, and pirates dream of it."),
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
         ("sword", PictureOf("sword"), "It's made of wood, and the captain cuts cake with it."),
-        ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
+        ("pirate", PictureOf("pirate"), "He sails the sea and looks for treasure."),
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
@@ -428,10 +420,10 @@ public sealed partial class C8_L15 : Lesson
         (words["card"].Position, words["card"].Scale) = (new(490, 50), new(1));
         foreach (var dealt in words["card"].Children)
             foreach (var (i, home) in dealt.Children.Index()) home.Position = new(SideBySide(i < 4 ? 4 : dealt.Children.Count - 4, 195).ElementAt(i % 4), i / 4 * -200);
-        (words.Get<C8_L15_V7>()!.shipImg!.Node.Position, words.Get<C8_L15_V7>()!.shipImg!.Node.Size) = (new(-830, 100), new(250, 250));
+        (words.Get<C8_L15_V7>()!.shipImg!.Node.Position, words.Get<C8_L15_V7>()!.shipImg!.Node.Size) = (new(-830, 20), new(250, 250));
         words.Add(AsOne(Cut("M -450 -372 Q 0 -345 450 -372 Q 410 0 460 390 Q 0 330 -460 390 Q -410 0 -450 -372 Z", 14, "#FFFDF5", "#EBDDBB").At(490, 0), Plank(490, 374, 980, 50))).Index = 1;
         return words;
 
-        static Node Ashore(Place place, Mood hour, Node seen) => View(place, hour, 1.5f, seen);
+        static Node Ashore(Place place, Mood hour, Node seen) => View(place, hour, 1.5f, place == Place.Beach ? -330 : 0, seen);
     }
 }

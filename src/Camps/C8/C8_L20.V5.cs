@@ -58,7 +58,7 @@ public sealed partial class C8_L20
                     Animal(Cat, 380, 1.05f, -125, pose: Pose.Cheer))),
                 "The cake was free, so we [ran] to the table.", "We ran, but the cat was first."),
             (Page(Place.Theatre, Until(AsOne(Friend("🐸", -100, Pose.Shout, 1.6f)), Friend("🐸", -480, Pose.Clap, 1.4f), Stand(250, 1.02f).Turns(4, .3f, .5f).Turns(-4, .9f, .6f).Turns(0, 1.6f, .4f))),
-                "\"One more song!\" [shouted] the toad.", "He shouted it every night. He was the only guest."),
+                "\"One more song!\" [shouted] the frog.", "He shouted it every night. He was the only guest."),
         }.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]);
         foreach (var (i, word) in part.dragItemList.Index()) word.Parent!.Position = new(775, i % 2 == 0 ? 110 : -90);
         return quiz;

@@ -126,7 +126,7 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Dog, -420, 1, -400, true),
                 Animal(Cat, -690, .8f, -400, true),
                 // His feet hurt.
-                Animal(Rooster, -150, .5f, -60, true),
+                Animal(Rooster, -150, .5f, -165, true),
                 Near("bush", -880, -470, 620))),
         ([(Dog, "Let's play for our supper.")],
             Page(Place.Forest, Mood.Night, Pic("🌕", 120, 50, 960), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
@@ -182,8 +182,8 @@ public sealed partial class C8_L20 : Lesson
         [
             (Donkey, "Don't laugh, or we'll all fall! Who's next?"),
             (Dog, "Sorry about the mud! Who isn't afraid of me?"),
-            (Cat, "Your back is warm. And who wants the view?"),
-            (Rooster, "I can see a cake, and I can see a man!"),
+            (Cat, "Your back is warm! Now somebody light, please."),
+            (Rooster, "I can see a cake, and a man with a mask!"),
         ];
         string[] voices = ["grandpa", "dad", "mei", "jun"];
         (string Name, Sprite? Picture)[] cards =
@@ -193,17 +193,19 @@ public sealed partial class C8_L20 : Lesson
             ("cat", Cat),
             ("cockerel", PictureOf("cockerel")),
             ("robber", Doing(Robber, Pose.Head)),
+            ("cook", Doing("👨🏻‍🍳", Pose.Head)),
+            ("policeman", Doing("👮🏻", Pose.Head)),
+            ("sheep", "🐑"),
+            ("pig", "🐖"),
         ];
 
-        // The hut stands on a knoll, so its window is high. One sees what they came for, and who doesn't know it yet.
-        Node House(float x = -620, float size = 1, Node? man = null) => Group("house", x, 130, 0, 0,
+        // The hut stands on a knoll, so its window is high. One sees what they came for.
+        Node House(float x = -620, float size = 1) => Group("house", x, 130, 0, 0,
             Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
             Pic(Hut, 0, 0, 760).Floating(),
             Flat("frame", -10, -66, 420, 290, "#5B3A28", 20),
-            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150),
+            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), Pic("🎂", 100, -32, 150),
                 Flat("table", 0, -112, 380, 30, "#B97B4B", 0)]).Meant()).Sized(size);
-        static Node Man(Pose pose, Sprite? holds = null) => Friend(Robber, -80, pose, .56f, -250, holds);
-        Node[] hears = [Man(Pose.Eat, "🍰"), Man(Pose.Listen), Man(Pose.Think), Man(Pose.Shoulders).Feels(Feeling.Worried)];
         Node Spot(string name, Vector2 at, float across, Node who) => LookFirst.PlaceFor(name, at.X, at.Y, across, who);
         Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
 
@@ -218,7 +220,7 @@ public sealed partial class C8_L20 : Lesson
                         Animal(Cat, 640, .85f, pose: Pose.Wave),
                         Animal(Rooster, 840, .7f))),
                 ("jun",
-                    "The donkey is strong, so he stood on the grass.",
+                    "The donkey is strong, so he stood at the bottom.",
                     View(Place.Forest, Mood.Night, 1.4f,
                         Pic("🌕", -430, 210, 480),
                         Animal(Donkey, -20, 1.75f, -420),
@@ -237,19 +239,19 @@ public sealed partial class C8_L20 : Lesson
                     var at = new Vector2(x, foot) + Top(i, size);
                     var height = 442 * SizeOf(i) * size;
                     // The moon rises with the tower.
-                    return new Lacking([Pic("🌕", 430, i * 110 - 40, 330), Grass(), House(-480, .8f, hears[i]), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
+                    return new Lacking([Pic("🌕", 430, i * 110 - 40, 330), Grass(), House(-480, .8f), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
                     {
-                        Asks = i == 0 ? ("jun", "Who stood on the grass?") : ("", ""),
+                        Asks = i == 0 ? ("jun", "Who stood at the bottom?") : ("", ""),
                         Answers =
                         [
                             new(cards[i].Name,
                                 Spot(cards[i].Name, at + new Vector2(0, height / 2), height, Animal(a.Who, 0, SizeOf(i) * size, -height / 2)),
                                 (voices[i], a.Reply)),
                         ],
-                        Others = i switch { 0 => ["cat", "robber"], 1 => ["cockerel", "robber"], 2 => ["donkey", "cockerel"], _ => ["robber", "dog"] },
+                        Others = i switch { 0 => ["cat", "dog"], 1 => ["cat", "cockerel"], 2 => ["cockerel", "pig"], _ => ["sheep", "pig"] },
                     };
                 }),
-                new Lacking(Pic("🌕", 430, 330, 330), Grass(), House(-480, .8f, AsOne()), Stand(x, size, 4, foot))
+                new Lacking(Pic("🌕", 430, 330, 330), Grass(), House(-480, .8f), Stand(x, size, 4, foot))
                 {
                     Answers =
                     [
@@ -257,7 +259,7 @@ public sealed partial class C8_L20 : Lesson
                             Spot("window", new(-530, 78), 190, Group("man", 0, 0, 220, 200, new Mask(), Friend(Robber, 0, Pose.Shoulders, .45f, -200).Feels(Feeling.Scared)).Meant()),
                             ("zarir", "Mummy!")),
                     ],
-                    Others = ["dog", "cockerel"],
+                    Others = ["cook", "policeman"],
                 },
             ]).Nearer(1.25f, new(30, -130)).Aside(760, 243, 290, 1.55f).In(Mood.Night).Voiced();
     }
@@ -268,24 +270,24 @@ public sealed partial class C8_L20 : Lesson
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "<by=jun>Good morning! Is it evening? Good morning!",
                 View(Place.Hills, Mood.Night, 1.5f, Pic("🌕", 60, 120, 900), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
-                ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", Animal(Rooster, 20, 1.25f, foot, pose: Pose.Sit)),
-                    ("pig", Friend("🐖", 580, Pose.Sit, 1.2f, foot))),
+                ("dog", Animal(Dog, -560, 1.2f, foot, pose: Pose.Sit)), ("cockerel", Animal(Rooster, 20, 1.25f, foot, pose: Pose.Sit)),
+                    ("cat", Animal(Cat, 580, 1.25f, foot, pose: Pose.Sit))),
             Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "<by=grandpa>Hee-haw! In C, I think.",
                 View(Place.Farm, Mood.Evening, 1.5f, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Comes(.3f)),
-                ("donkey", Animal(Donkey, -560, 1.1f, foot, pose: Pose.Sit)), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)),
-                    ("duck", Friend("🦆", 580, Pose.Stand, 1.1f, foot))),
+                ("donkey", Animal(Donkey, -560, 1.3f, foot, pose: Pose.Sit)), ("cat", Animal(Cat, 20, 1.25f, foot, pose: Pose.Sit)),
+                    ("cockerel", Animal(Rooster, 580, 1.25f, foot, pose: Pose.Sit))),
             Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "<by=owl>Whoo … who can sleep here?",
                 View(Place.Forest, Mood.Night, 1.5f, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
                     Pic("🎶", 640, 300, 260).Comes(.3f)),
                 ("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, foot)), ("owls", OwlTree(0, Pose.Stand, Pose.Read).Sized(.82f)), ("hedgehog", Friend("🦔", 620, Pose.Stand, 1.2f, foot))),
             Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
                 View(Place.Street, Mood.Rain, 1.5f, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Moves(250, -300, .3f, 1)),
-                ("pigeon", Friend("🐦", -560, Pose.Stand, 1.2f, foot)), ("frog", Friend("🐾🐸", 0, Pose.Sit, 1.2f, foot)),
+                ("cockerel", Animal(Rooster, -560, 1.25f, foot, pose: Pose.Sit)), ("dog", Animal(Dog, 0, 1.2f, foot, pose: Pose.Sit)),
                 ("cat", Animal(Cat, 570, 1.25f, foot, pose: Pose.Sit))),
             Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "<by=dad>Woof, woof, and a one, two, three!",
                 View(Place.River, Mood.Evening, 1.5f, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Comes(.3f)),
-                ("dog", Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit)), ("duck", Pic("🦆", 20, -120, 400).Floating()),
-                    ("fish", Pic("🐟", 570, -185, 290)))),
+                ("dog", Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit)), ("donkey", Animal(Donkey, 20, 1.3f, foot, pose: Pose.Sit)),
+                    ("cockerel", Animal(Rooster, 570, 1.25f, foot, pose: Pose.Sit)))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 View(Place.Farm, Mood.Day, 1.2f,
                     Animal(Donkey, 260, 1.7f, foot, pose: Pose.Bow),
@@ -299,7 +301,7 @@ public sealed partial class C8_L20 : Lesson
                 View(Place.Street, Mood.Rain, 1.2f,
                     Flat("wall", 360, -250, 960, 380, "#BDB2C2", 24),
                     Flat("top", 360, -56, 1000, 50, "#998EA5", 20),
-                    Animal(Cat, 360, 1.6f, -35, pose: Pose.Lie),
+                    Animal(Cat, 360, 1.6f, -35, pose: Pose.Lie).Feels(Feeling.Sad),
                     Animal(Donkey, -480, 1.35f, foot, true))),
             ("grandpa", "Somebody shouted from a gate. It was three in the afternoon!",
                 View(Place.Farm, Mood.Day, 1.2f,

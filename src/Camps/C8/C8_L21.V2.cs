@@ -37,7 +37,7 @@ public sealed partial class C8_L21
                     Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
-                View(Place.Park, Mood.Evening, 1.5f, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
+                View(Place.Park, Mood.Night, 1.5f, Flat("dark", 0, 0, 1960, 1120, "#0A0F2C90", 0), Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
             InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They only know one song."), 0,
                 [AsOne(Lit("grandpa", Pose.Listen), Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
                 View(Place.Garden, Mood.Evening, 1.5f, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
@@ -61,7 +61,7 @@ public sealed partial class C8_L21
                 AsOne(Friend("grandma", -420, Pose.Shrug, 1.3f, -420)),
                 Friend("grandma", -480, Pose.Hold, 1.35f, -450, Dyed("🧶", "#FF7FB5")), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
                 Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
-            AtHome("climbing", Place.Room, "Snail was climbing up to her bed. Where is it?", ("snail", "I was climbing to bed. Good night!"), "chair, couch",
+            AtHome("climbing", Place.Room, "Snail was climbing up to her bed. Where is it?", ("snail", "I was climbing up to bed. Good night!"), "chair, couch",
                 AsOne(Plank(200, 84, 460, 44), Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
                 Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Comes(.3f)),
         ];

@@ -91,7 +91,7 @@ public sealed partial class C8_L21
                 Dark(Place.Room, 0, 0, 1200, Pic("scenery/open door", 0, 20, 1060).Lit("#6F78AC"), WithSoup(-30, 1.05f)),
                 Dark(Place.Kitchen, 0, 0, 1300,
                     WithSoup(0, 1.1f), Pic("🕯️", -730, -280, 260), Pic("🕯️", 730, -280, 260), Friend("mei", -420, Pose.Clap, 1, -395).Feels(Feeling.Hungry), Friend("bear", 420, Pose.Clap, 1, -395).Feels(Feeling.Hungry)),
-                "Knock, knock! Who didn't want to be alone?", "Good evening! I have hot soup for everybody.", "grandma"),
+                "Knock, knock! Who didn't want to be alone?", "Good evening! I have hot soup for everybody.", "mum"),
             ("hand",
                 Wall(0, Pic("🤚🏻", 0, 60, 760), Box(20, -450, 330, 380, 30, "#F5B93C", "#E29A25"), Box(20, -285, 370, 90, 40, "#FFD778", "#F5B93C")),
                 AsOne(DogOnTheWall(300, 900), Friend("🐕", -620, Pose.Sit, 1.3f).Feels(Feeling.Surprised)),

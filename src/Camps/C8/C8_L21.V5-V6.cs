@@ -37,11 +37,11 @@ public sealed partial class C8_L21
         [
             [.. shadows.Select(s => AsOne(Pic($"outline/{s.Who}/{s.Does}", 130, -30, 640).Floating(), Friend(s.Who, -170, s.Does, s.Who == "mouse" ? 1.2f : .95f, -475)))],
             [
-                // Under a bed, out of a book, behind a table, on a swing, before a rabbit, and in the air.
+                // Under a bed, on the floor, behind a table, on a swing, before a rabbit, and in the air.
                 AsOne(
                     Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic(TheMonster, -20, -265, 470).Turned(80).Floating(),
                     Plank(-400, -190, 50, 560), Plank(360, -240, 50, 460), Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
-                AsOne(Pic("📖", 0, -30, 940).Floating(), Pic(TheMonster, 0, -110, 640), Pic(Sock, -95, -345, 190), Pic(Sock, 115, -345, 190)),
+                Pic(TheMonster, 0, -130, 660),
                 AsOne(Pic(TheMonster, -30, 20, 640), Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Plank(-30, -190, 840, 60), Plank(-380, -340, 50, 270), Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
                 AsOne(Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Cord(Color.White, 8, new(350, 240), new(350, 640)), Plank(105, 240, 530, 36), Pic(TheMonster, 110, -10, 600).Turned(180)),
                 AsOne(Pic(TheMonster, -170, -150, 620).Floating(),
@@ -115,9 +115,9 @@ public sealed partial class C8_L21
             ("What were you doing at eight last night?",
                 Dark(Place.Bedroom, 330, 40, 800, Torchlight(-420, -70, 760), Friend("jun", -600, Pose.Hold, 1.3f, -395, "🔦").FacingRight(), Friend("mei", 360, Pose.Sing, 1.4f, -395))),
             ("I was reading a book, and there was no light!",
-                View(Place.Hills, Mood.Night, 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("mei", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
+                View(Place.Hills, Mood.Night, 1.4f, 0, 60, Glowing("🌕", 380, 270, 400), Friend("rabbit", -240, Pose.Read, 1.6f, -395), Near("bush", 800, -440, 620))),
             ("What were you doing at eight, my dear?",
-                Dark(Place.Bathroom, -200, 0, 850, Friend("panda", -430, Pose.Hold, 1.35f, -395, Taper), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
+                Dark(Place.Bathroom, -200, 0, 850, Friend("rabbit", -430, Pose.Hold, 1.2f, -395, Taper), Friend("mei", 420, Pose.Sing, 1.3f, -395))),
             ("I was washing my face, and I washed my ear!",
                 View(Place.Bathroom, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230), Pic("🫧", 480, 200, 340), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",

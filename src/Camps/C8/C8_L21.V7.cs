@@ -14,7 +14,7 @@ public sealed partial class C8_L21
                     Table(480, -420, 460, 250), Pic("lamp", 480, 60, 500),
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0).Appears(.4f),
                     Friend("mouse", -230, Pose.Read, 1.95f, -385).Feels(Feeling.Surprised), Eyes(780, 250, 90).Comes(.9f), Eyes(-800, 120, 70).Comes(1.1f))),
-            ("[Suddenly] there was a [monster], and Rabbit [screamed].", "It was Bear. It's always Bear.",
+            ("Then [suddenly] there was a [monster], and Rabbit [screamed].", "It was Bear. It's always Bear.",
                 Wall(250, Monster(300, 1.15f), Friend("rabbit", -400, Pose.Shout, 1.4f, -420).FacingRight()),
                 Wall(250, Monster(200, 1.5f), Friend("rabbit", -480, Pose.Shout, 1.3f, -390).FacingRight(), Friend("bear", 620, Pose.Cheer, 1.15f, -390, wears: Bowl).Feels(Feeling.Shy).Comes(.8f))),
             ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! And my candle is still burning.",
@@ -45,7 +45,7 @@ public sealed partial class C8_L21
             TableEdge(-330, "#A06A46"),
             Pic("📖", 330, -170, 640).Floating(),
             Pic("blowing-cloud", -60, 330, 360),
-            .. new[] { ("reading", 330f, 330f), ("Suddenly", 690, 320), ("monster", 750, 160), ("eating", 420, 150) }
+            .. new[] { ("reading", 330f, 330f), ("suddenly", 690, 320), ("monster", 750, 160), ("eating", 420, 150) }
                 .Select((w, i) => Scrap(w.Item1, 330, -100).Turned(i % 2 * 16 - 8).Moves(w.Item2, w.Item3, .1f + .15f * i, 1)),
         ]);
         Node[] happened = [.. pages.Select(p => Later(Group("then", 0, 0, World.Width, World.Height, p.Happened, Panel("line", 0, -465, 1800, 116, "#FFFDF5", Text(SentenceScenes.Whole(p.Line), 64, 0, 0, 1740, weight: 800, color: Color.Green.Darker(.3f))))))];

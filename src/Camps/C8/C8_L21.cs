@@ -226,7 +226,7 @@ public sealed partial class C8_L21 : Lesson
         ([("bear scared", "Help! A monster!")],
             // He sees his own shadow.
             Wall(250, Monster(400, 1.25f).Grows(1.1f, .4f, .4f), Friend("bear", -250, Pose.Shout, 1.15f, -400, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-600, 1.2f))),
-        ([("mum", "There's the light! Is everybody all right?")],
+        ([("mum", "The lights are on again! Is everybody all right?")],
             View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 40,
                 Pic("switch", 760, 130, 190), Friend("mum", 520, Pose.PointUp, 1.25f, -420).FacingRight(),
                 Friend("rabbit", -720, Pose.Knees, 1.05f, -400), Friend("zarir", -400, Pose.Shoulders, 1.05f, -400), Friend("bear", -20, Pose.Head, 1.15f, -400, wears: Bowl).Feels(Feeling.Shy))),

@@ -21,7 +21,7 @@ public sealed partial class C8_L23
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Space,
             [
-                ("snail", "What a dream I had! But I yawn in every sentence. Please help me!",
+                ("snail", "What a dream I had! But I can't stop yawning. Please help me!",
                     View(Place.Island, Mood.Night, 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sleep, 2, -430), Pic("💤", 330, 60, 260).Bobs(0, 40, .2f))),
             ],
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",

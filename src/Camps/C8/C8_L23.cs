@@ -126,10 +126,10 @@ public sealed partial class C8_L23 : Lesson
             Box(0, 10, 500, 430, 30, "#FFFFFF", "#E9F0FA"),
             .. Enumerable.Range(0, 4).Select(i => Box(0, 130 - i * 85, 400, 8, 4, "#9CC4EE")),
         ]);
-        Sprite.Paint("lamp fish", () =>
+        foreach (var (name, light, edge) in new[] { ("lamp fish", "#FFF3B0", "#FFC93C"), ("lamp fish in the dark", "#7A6BD8", "#5B4BC4") }) Sprite.Paint(name, () =>
         [
             Stroke("M 60 -110 C 70 -290 -110 -300 -150 -200", 20, "#5B4BC4"),
-            Oval(-150, 170, 190, 190, "#FFF3B0", "#FFC93C"),
+            Oval(-150, 170, 190, 190, light, edge),
             Cut("M 130 60 L 260 -50 L 235 60 L 260 170 Z", 20, "#8F7BFF", "#5B4BC4"),
             Oval(20, -60, 380, 330, "#8F7BFF", "#5B4BC4"),
             Oval(-80, 0, 110, 120, "#FFFFFF"), Oval(-90, -6, 60, 76, Color.Ink), Oval(-78, 14, 22, 26, "#FFFFFF"),
@@ -228,7 +228,7 @@ public sealed partial class C8_L23 : Lesson
             ([(Whale, "I must answer. Dear … who?")],
                 View(Place.UnderSea, 1.2f, 0, 60, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
                     Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(640, -340).Comes(.4f), Friend(Squid, 700, Pose.Laugh, 1.15f, -400))),
-            ([(Green, "An answer! After one year!")],
+            ([(Green, "An answer! After a whole year!")],
                 Shore(1.3f, Pic(Barrel, 360, -130, 680), Pic("💌", 360, 250, 330).Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
             ([(Green, "\"Hello! Who are you?\"")],
                 Shore(1.7f, Frog(0, Pose.Hold, 1.7f, -550, Answer).Floating().Feels(Feeling.Surprised))),
@@ -260,7 +260,7 @@ public sealed partial class C8_L23 : Lesson
                     View(Place.Beach, Mood.Evening, 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
-                "barrel", "answered", "ate", "slept", "letter", "sang"),
+                "barrel", "answered", "ate", "slept", "cloud", "sang"),
             Gaps(View(Place.River, Mood.Evening, 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Turned(50).Bobs(0, 20, .3f)),
                     AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
                 "Frog [wrote] one [word].", "threw, cork", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with
@@ -276,11 +276,11 @@ public sealed partial class C8_L23 : Lesson
             { Asks = ("zarir", "One, two, three, and off it flew!") },
             Gaps(View(Place.Beach, Mood.Snow, 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
                     AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Mirrored().Moves(460, 170, .2f, .6f)))),
-                "He [waited] in the [snow].", "sang, barrel", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with
+                "He [waited] in the [snow].", "closed, barrel", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with
             { Asks = ("zarir", "Nobody answered, and it got cold.") },
             Gaps(View(Place.River, 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
                     AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Bobs(0, 40, .5f)))),
-                "He [opened] a [barrel].", "ate, letter", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with
+                "He [opened] a [barrel].", "ate, cloud", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with
             { Asks = ("zarir", "In spring something heavy came to his pond.") },
             Gaps(View(Place.River, Mood.Night, 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
                     Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
@@ -294,7 +294,7 @@ public sealed partial class C8_L23 : Lesson
         [
             ("old sail", "sail"),
             ("squid", Squid),
-            ("lamp fish", "lamp fish"),
+            ("lamp fish", "lamp fish in the dark"),
             ("feather", "🪶"),
             ("letter", Sheet),
             ("cork", "cork"),
@@ -307,6 +307,7 @@ public sealed partial class C8_L23 : Lesson
             // Nobody asks for these.
             ("hat", "🎩"),
             ("bucket", "🪣"),
+            ("telescope", "🔭"),
         ];
         static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Feels(feels);
         // The shore is far away, and nearer with each question.
@@ -340,7 +341,8 @@ public sealed partial class C8_L23 : Lesson
         static Node Bell() => Pic("🔔", -450, 200, 280);
         var net = AsOne(Half(-1), Half(1)).At(60, 0);
         var (still, waits, pushed, sleeper, blinks) = (Full(60), Full(60), Full(60), AsOne(Frog(-110, Pose.Sleep, 1.1f, -210), Pic("💤", 110, 210, 190).Bobs(0, 40, .2f)), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
-        static Node Letter(bool isClear) => Panel("letter", -60, -140, 620, 250, "#FFFBF0", isClear ? Text("H", 240, 0, 0, 600, 600, color: "#E5484D", weight: 800) : AsOne(new[] { -66f, -33, 0, 33, 66 }.Select(x => Text("H", 240, x, x * x / 90 - 20, 600, 600, color: "#E5484D28", weight: 800))));
+        static Node Letter() => Panel("letter", -60, -140, 620, 250, "#FFFBF0", Text("H", 240, 0, 0, 600, 600, color: "#E5484D", weight: 800));
+        var folded = Pic(Packet, -60, -170, 260);
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag10(), Place.UnderSea,
             [
@@ -357,15 +359,15 @@ public sealed partial class C8_L23 : Lesson
             Asks("mum", "The barrel is open! Where's the cork?", "cork", 330, 300, 240, "hat, bucket", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
             Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "wave, turtle",
                 AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
-            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
+            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "crab, lamp fish", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
             Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "turtle, squid",
                 AsOne(new Instead { of = net }, Friend(Crab, 450, Pose.Cheer, 1, -280).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .3f).Moves(-300, -900, .5f, .7f), Half(1).At(160, 0).Turns(16, .1f, .3f).Moves(400, -900, .5f, .7f), Waves(-250)),
                 ("zarir", "Snip, snap! You're free!"), Sea(.85f, Mood.Evening), Full(60), net, Waves(-250)),
             Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "wind, feather",
                 AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
-            Asks("snail", "Frog is asleep! What's loud enough to wake him?", "bell", -450, 200, 250, "bucket, lamp fish", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
-            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "cork, feather",
-                AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter(true)), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter(false)))
+            Asks("snail", "Frog is asleep! What's loud enough to wake him?", "bell", -450, 200, 250, "bucket, lamp fish", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Post(), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Full(420), sleeper),
+            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "telescope, lamp fish",
+                AsOne(new Instead { of = blinks }, new Instead { of = folded }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter()), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, folded))
             .Nearer(1.15f, new(-60, -110)).Aside(790, 220, 275, 1, 50));
     }
 }

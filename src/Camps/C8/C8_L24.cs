@@ -40,6 +40,7 @@ public sealed partial class C8_L24 : Lesson
         Seed = "sunflower seed",
         Wheel = "wheel with eight numbers",
         Grew = "jun grew",
+        BareLegs = "#F7C8A8",
         Awake = "fox with open eyes";
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
@@ -93,7 +94,7 @@ public sealed partial class C8_L24 : Lesson
         [
             Flat("tape", 170, 0, 110, 580, "#FFC93C", 16),
             .. SideBySide(9, 62).Select((y, i) => Flat("line", 150, y, i % 2 == 0 ? 70 : 44, 8, Color.Ink, 4)),
-            Friend("jun", -70, Pose.Head, 1.02f, -290).Dressed(trousers: "#4F7DE0"),
+            Friend("jun", -70, Pose.Head, 1.02f, -290).Wears(Clothes.Shorts).Dressed(trousers: BareLegs),
         ]);
     }
 
@@ -215,11 +216,11 @@ public sealed partial class C8_L24 : Lesson
         static Node Begins(string who) => who switch
         {
             "mei" => AsOne(Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
-            "rabbit" => AsOne(Box(0, -262, 520, 20, 8, "#FFFFFF"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
+            "rabbit" => AsOne(Oval(0, -268, 600, 56, "#FFFFFFC0"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
             "mouse" => Friend(who, 0, Pose.Carry, 1.4f, -265, "🎹"),
             "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170)),
             "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
-            _ => Friend(who, 0, Pose.Toes, .95f, -265),
+            _ => Friend(who, 0, Pose.Shrug, .95f, -265).Wears(Clothes.Shorts).Dressed(trousers: BareLegs),
         };
         // He is in every photo.
         static Node Blinks(float x, Sprite? holds = null) => Friend("fox", x, holds is null ? Pose.Stand : Pose.Hold, .95f, -265, holds).Feels(Feeling.Asleep);
@@ -322,7 +323,7 @@ public sealed partial class C8_L24 : Lesson
                     Flat("buttons", x + 345, 90, 92, 300, "#7A879E", 14), AsOne(Enumerable.Range(0, 4).Select(i => Pill("button", x + 345, 190 - i * 66, 48, 48, i == 1 ? Color.Yellow : Color.White))),
                     Flat("number", x, 330, 210, 84, "#2B3448", 12), Text("↑ 3", 60, x, 330, 200, color: Color.Yellow, weight: 800), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
                 Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x + 210, 330, 130).Wobbles(14, .3f)),
-            ToRead("Snail isn't at home. She has [moved house].", "gone to bed, made lunch, woken up", "The snail moved house without a van.",
+            ToRead("Snail lives in another street now. She has [moved house].", "gone to bed, made lunch, woken up", "The snail moved house without a van.",
                 Page(Place.Hills, Mood.Evening, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("<by=panda>First I had one friend. Then my list [grew].", "stopped, fell, broke", "My list of friends grew and grew.",
@@ -421,11 +422,11 @@ public sealed partial class C8_L24 : Lesson
             ("I'm Panda's camera. I never close my eye.",
                 Page(Place.Room, Mood.Night, Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
-            new("A [year] ago I was new, and I only saw thumbs.", "week, minute", Thumbs(),
+            new("A [year] ago I was new, and I only saw thumbs.", "thumb, picture", Thumbs(),
                 // Panda stands behind it, and his thumb lies on its eye.
                 Page(Place.Garden, Friend("panda", -60, Pose.Stand, 1.5f, -330).Feels(Feeling.Happy).Meant(), Pic("📷", -60, -120, 760).Floating(), Thumb(0, 0, .62f).Turned(-52).At(330, -300).Moves(40, -160, .2f, .4f))),
             new("Then Panda [learned] to hold me, and I saw his ear.",
-                "forgot, met",
+                "grew, won",
                 Page(Place.Garden,
                     Friend("panda", -560, Pose.TakeAPhoto, 1.3f),
                     Panel("photo", 190, 60, 760, 480, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 710))),

@@ -8,11 +8,11 @@ public sealed partial class C8_L25
     {
         (string Line, string Word, Node Page, string Next, Node Then)[] asked =
         [
-            ("Today we go by bike. Yesterday we … by camel.", "went",
+            ("We go by bike every day. Yesterday we … by camel.", "went",
                 Page(Place.Desert, Friend("jun", -590, Pose.RideAHorse, 1.4f, -430, "🐪"), Pic("🚲", -60, -225, 520)),
                 "The camel was tired, and it went home by taxi.",
                 Page(Place.Desert, Mood.Evening, Group("out of the roof", -145, 250, 370, 380, new Mask(), Friend("🐪", -170, Pose.Stand, 1.3f, -482).Floating()), Pic("🚕", -220, -83, 950), Asleep(650, .6f, -400))),
-            ("Today I see a lion. Yesterday I … him, too.", "saw",
+            ("I see this lion every day. Yesterday I … him, too.", "saw",
                 Page(Place.Zoo, Friend("mei", -710, Pose.Point, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Friend("🐾🦁", -150, Pose.Stand, 1.35f, -430)),
                 "I saw him at the hairdresser's. He was pink!",
                 Page(Place.Room, Friend(Dyed("🐾🦁", "#FF8FC4"), -80, Pose.Sit, 1.4f, -430), Friend("pip", -670, Pose.Hold, 1.25f, -430, "hair-dryer").FacingRight(), Asleep(650, .6f, -400))),
@@ -101,7 +101,7 @@ public sealed partial class C8_L25
                     C8_L11.House(230, true),
                     Friend("fox", -680, Pose.Hold, 1.15f, -430, "⚽").Feels(Feeling.Shy),
                     Friend("grandma", -200, Pose.Clap, 1.2f, -430))),
-            ("Did Grandma's first phone have games?", false, "No, it had a cord.",
+            ("Did Grandma's first phone have games?", false, "No, but it had a very long cable.",
                 Page(Place.LivingRoom,
                     Friend("grandma", -620, Pose.Laugh, 1.25f, -430),
                     Friend("jun", -200, Pose.Shrug, 1.1f, -430).FacingRight(),

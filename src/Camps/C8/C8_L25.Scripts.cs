@@ -138,7 +138,13 @@ public class C8_L25_V5 : TestDragPart
     public override void DisplayContent(int index)
     {
         _relatedParent?.Child(index)?.Child("then")?.Hide();
-        foreach (var frame in itemTranforms) frame.Show();
+        // What has been used comes back.
+        foreach (var (card, frame) in cards.Zip(itemTranforms))
+        {
+            frame.Show();
+            card.Node.FillSlot(frame);
+            (card.isDraggable, card.isCorrectlyPlaced) = (true, false);
+        }
         base.DisplayContent(index);
     }
 
