@@ -39,7 +39,7 @@ public class C8_L20_L25Tests : ScriptTests
 
         for (var mistake = 0; mistake < 4; mistake++) Drop(part, "screamed", "monster");
         Assert.True(Root["gameover"].Shown);
-        part.OnDropped(part.Node[1]["drag"]["Suddenly"], part.Node[1]["slot"]["Suddenly"]);
+        part.OnDropped(part.Node[1]["drag"]["suddenly"], part.Node[1]["slot"]["suddenly"]);
         Assert.Equal((0, 5), (part.slotNo, part.shipNo));
     }
 
