@@ -358,6 +358,7 @@ public sealed partial class C8_L11 : Lesson
             View(Place.Garden, Mood.Night, 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
             .InAScene("Who hid where?", (0, -245, .95f), [(-290, 70, 360), (60, 70, 360), (395, 125, 330), (-690, 115, 480), (750, 70, 360)],
             [
+                Stretched("scenery/lawn", 0, -320, 1960, 500).Lit("#7F94D8"),
                 Pic("🌳", -722, 115, 480), Pic("🧳", -290, 34, 312), Pic("🧹", 48, 34, 288), Table(395, -125, 300, 70), Pic("🫖", 395, 64, 264), Pic("🌷", 750, -14, 198),
             ])
             .ThenUsed(Pic(InSuitcase, 0, 0, 360), Pic(BehindBroom, 0, 0, 360), Pic(InTeapot, 0, 0, 330), Pic(InTree, 0, 0, 480), Pic(BehindTulip, 0, 0, 360));
