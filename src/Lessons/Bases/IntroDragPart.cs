@@ -177,7 +177,7 @@ public class IntroDragPart : IntroTapPart
         yield return .1f;
         var (wall, place) = (Exercise?.Get<InThrees>(), found.Position);
         if (wall is null) Lens.Large(Node, found.Parent!).Of(Node);
-        else InThrees.StepsOut(found);
+        else wall.StepsOut(found);
         yield return 1.9f;
         found.MoveTo(place, .2f);
         if (wall is null) Outlook.Whole.Of(Node);

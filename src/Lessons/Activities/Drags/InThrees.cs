@@ -57,12 +57,16 @@ public sealed class InThrees : Component
         foreach (var (home, x) in open.Zip(SideBySide(open.Length, size * 1.3f))) home.Position = new(x, 0);
         board ??= Node.Add(Scenic.Plank(0, 0, 1920, 26), Homes.Index);
         board.Position = new(middle.X, y);
+        board.Show();
+        Homes.Show();
         Outlook.At(middle, zoom).Of(stage);
     }
 
-    /// <summary>Whoever is found steps out of the shadow towards the child.</summary>
-    public static void StepsOut(Node found)
+    /// <summary>Whoever is found steps out of the shadow towards the child. Nothing stands in the way until the next one is looked for.</summary>
+    public void StepsOut(Node found)
     {
+        board?.Hide();
+        Homes.Hide();
         var shadow = found.Parent!.Children[0];
         // Somebody else may have come instead.
         if (!found.Active) shadow.Hide();
