@@ -72,8 +72,10 @@ public sealed partial class C7_L02
     static QuestionPage Waits(int i, Place place, Mood hour, Func<string, float, float, float, Node> clock, string line, string time, string? reply, string[] times, Node who, params IEnumerable<IPiece?> found)
     {
         var side = i % 2 == 0 ? 1 : -1;
+        // Three have room to be larger.
+        var (step, size, y) = times.Length == 3 ? (470, 400, -70) : (355, 310, -120);
         return new QuestionPage(line, time, View(place, hour, 1.3f + i % 3 * .15f, i % 2 * 160 - 80, 60,
-            [who.At(side * 770, -400).Looks(side * -6, -4), .. times.Zip(SideBySide(4, 355), (at, x) => Spot(at, x - side * 225, -120, 350, 420, clock(at, x - side * 225, -120, 310), []))]), reply)
+            [who.At(side * 770, -400).Looks(side * -6, -4), .. times.Zip(SideBySide(times.Length, step), (at, x) => Spot(at, x - side * 225, y, step - 5, size * 1.35f, clock(at, x - side * 225, y, size), []))]), reply)
             .Then(View(place, hour, 1.5f, i % 2 * 160 - 80, 60, found));
     }
 

@@ -160,8 +160,8 @@ public sealed partial class C7_L02 : Lesson
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
         new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, owl", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
             ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
-                Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
-            : [Friend("panda", -260, Pose.Ears, 1.2f)]),
+                Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -450, Pose.Hush, 1.05f), Friend("panda", -780, Pose.Ears, .95f)]
+            : [Friend("panda", -260, Pose.Stand, 1.2f)]),
         new("You can clap sixty times before it's over. It's one …", "minute", "hour, day", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -260, Pose.Clap, 1.8f)]),
@@ -179,6 +179,8 @@ public sealed partial class C7_L02 : Lesson
         "minute" => Pic(Minute, x, -130, 450),
         "hour" => Pic(Hour, x, -130, 470),
         "a quarter" => Pic(Quarter, x, -130, 430),
+        "half a pizza" => Pic(HalfPizza, x, -130, 430),
+        "a whole pizza" => Pic(WholePizza, x, -130, 430),
         "quarter past" => Time("8:15", x, -130, 400),
         "half past" => Time("9:30", x, -130, 400),
         _ => Time("4:45", x, -130, 400),
@@ -197,16 +199,16 @@ public sealed partial class C7_L02 : Lesson
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
             Asked(Place.Bedroom, Friend("panda", -720, Pose.Shrug, 1.1f), "What wakes you up in the morning?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
                 View(Place.Bedroom, Mood.Day, 1.5f, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
-            Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and my egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
+            Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "I wait for three of these, and my egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
             Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail must wait for sixty minutes. How long is that?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
                 View(Place.LivingRoom, Mood.Day, 1.5f, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
-            Asked(Place.Party, Friend("owl", 730, Pose.Think, 1.1f), "Cut a pizza for four. What does each friend get?", "a quarter", "I'm starting with mine.", ["a quarter", "alarm clock", "minute"],
+            Asked(Place.Party, Friend("owl", 730, Pose.Think, 1.1f), "Cut a pizza for four. What does each friend get?", "a quarter", "I'm starting with mine.", ["a quarter", "half a pizza", "a whole pizza"],
                 View(Place.Party, Mood.Day, 1.5f, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
-            Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "half past"],
+            Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. Which clock is it?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "half past"],
                 View(Place.Classroom, Mood.Day, 1.5f, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
-            Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["half past", "quarter past", "quarter to"],
+            Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "Now it points to the left. Which clock is it?", "quarter to", "Cuckoo! It's a quarter to five.", ["half past", "quarter past", "quarter to"],
                 View(Place.Forest, Mood.Day, 1.5f, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(Place.Bedroom, 1.5f, 0, 40,
@@ -232,7 +234,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("mouse", 60, Pose.Laugh, 1.3f, -330).Feels(Feeling.Yummy),
                 Table(-180, -430, 1100, 280),
                 Pic("plain-bowl", -180, -90, 320))),
-        ("A quarter past two: I look for my shoe!",
+        ("A quarter past two: I've lost my shoe!",
             Kit.Page(Place.Bedroom,
                 Dial("2:15", 480, 170, 460, "#E8457A"),
                 Friend("owl", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),

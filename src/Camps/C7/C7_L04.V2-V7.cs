@@ -56,10 +56,10 @@ public sealed partial class C7_L04
             done ? Hungry(-430, 1.3f, Ground) : Friend("owl", -430, Pose.Explain, 1.3f),
             Friend("mei", 270, done ? Pose.Hold : Pose.Stand, 1.2f, holds: done ? "🍚" : null),
         ]),
-        new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, break", "It's bedtime. Teddy has washed behind his ears!", new(Place.Bathroom, Mood.Evening), done => done
-            ? [Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas), Pic("🧸", 130, -60, 620), Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)]
+        new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, breakfast time", "It's bedtime. Teddy has washed behind his ears!", new(Place.LivingRoom, Mood.Evening), done => done
+            ? [Landscape(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60), Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas), Pic("🧸", 130, -60, 620), Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)]
             : [Friend("jun", -200, Pose.Think, 1.35f)]),
-        new("Ding-dong! That was the last lesson. Now we …", "finish", "begin, read", "We finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
+        new("The last lesson ends at three. That's when we …", "finish", "begin, read", "We finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
             Friend("jun", done ? -760 : -500, done ? Pose.Run : Pose.Stand, 1.1f).FacingRight(), Friend("pip", done ? -350 : 60, done ? Pose.Run : Pose.Think, 1.1f).FacingRight(),
             done ? Friend("owl", 0, Pose.Run, 1.4f).FacingRight().Walks(250, .1f) : null,
@@ -114,7 +114,7 @@ public sealed partial class C7_L04
     public Node V6()
     {
         static QuestionPage Needed(string line, string answer, string reply, Backdrop place, Node who, Node then, params IEnumerable<(string Name, Sprite Picture)> things) =>
-            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 290, t.Name is "soup" ? -220 : -150, 390))]), reply).Then(then);
+            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 315, t.Name is "soup" ? -220 : -150, 390))]), reply).Then(then);
         // The long hand waits at the twelve, and some numbers are made of cheese.
         static QuestionPage Ride(string line, int right, string reply, Place place, int hour, int minute, float x, Color rim)
         {
@@ -131,8 +131,8 @@ public sealed partial class C7_L04
                 .Then(Close(place, Mood.Evening, turns, Friend("mouse", from.X, Pose.Cheer, .9f, from.Y).Floating().Moves(to.X, to.Y, .2f, 1).Meant()));
         }
         return AskOnPages(Place.Playground, "bear",
-            Needed("It's break! What do Mei and Jun want to kick?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
-                Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
+            Needed("It's break! What do Mei and Jun want to kick?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -800, Pose.Clap, .85f, -380), Friend("jun", -545, Pose.Cheer, .85f, -400)),
+                Close(Place.SchoolYard, Hungry(480, 1.6f, -460), Pic("🥅", -560, -60, 760), Pic("⚽", 170, -100, 300).Moves(-640, -90, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -130, Pose.Head, 1.2f, -420)),
                 ("kite", "🪁"), ("ball", "⚽"), ("skate", "🛼")),
             Needed("It's lunchtime! Which food must be hot?", "soup", "One bowl for you, one pot for me.", new(Place.Restaurant), Friend("mouse", -640, Pose.Think, 1.5f, -400),
                 Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
@@ -170,7 +170,7 @@ public sealed partial class C7_L04
         ];
         // Bear wants to sleep on, but a bird comes out of each clock that is found, and sings on the bough from then on.
         (Pose Pose, Feeling Feels)[] bear = [(Pose.SitOnTheGround, Feeling.Asleep), (Pose.Stand, Feeling.Tired), (Pose.Ears, Feeling.Worried), (Pose.Refuse, Feeling.Angry), (Pose.Beg, Feeling.Sad)];
-        Mood[] hours = [Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day];
+        Mood[] hours = [Mood.Evening, Mood.Evening, Mood.Evening, Mood.Day, Mood.Day];
         Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Bobs(0, 24, .2f, .4f)))];
         // Two more hang there that nobody asks for: the last one isn't left alone.
         Node[] houses = [.. clocks.Concat([("5:15", "🐦", "#7DB8F0"), ("2:45", "🐥", "#F28B82")]).Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
@@ -184,10 +184,10 @@ public sealed partial class C7_L04
             ],
             houses,
             Ask("The cockerel gets up at ten past eight.", "8:10", wrong).Reply("Cock-a-doodle-doo! Bear is still asleep."),
-            Ask("Two birds get up at twenty to.", "4:40,7:40", wrong).Reply("Now three birds are singing. Poor Bear!"),
+            Ask("Two clocks say twenty to. Find them both!", "4:40,7:40", wrong).Reply("Now three birds are singing. Poor Bear!"),
             Ask("Three clocks say ten to. Find them all!", "1:50,5:50,11:50", wrong).Reply("Six birds! Bear can't sleep."),
             Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
-            Ask("The last clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he's singing, too!"));
+            Ask("One more bird! Its clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he's singing, too!"));
         var choir = Later(Photo(Close(Place.Forest,
             [
                 Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),

@@ -80,7 +80,7 @@ public sealed partial class C7_L04 : Lesson
         ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
             Close(Place.Classroom, Mood.Evening, Dial(10, 0, 40, 110, 800), Friend("bear", -660, Pose.Count, 1.5f, -620), Friend("panda", 720, Pose.Clap, 1.4f, -620), TableEdge(-330, "#F4A968"))),
         ([("bear happy", "Ten and twelve! It's lunchtime!")],
-            Close(Place.Classroom, Dial(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Meant())),
+            Close(Place.Classroom, Dial(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), Friend("bear", 180, Pose.Cheer, 1.45f, -620), TableEdge(-290, "#F4A968"))),
         ([("bear", "Where is everybody?")],
             Close(Place.Restaurant, Dial(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],

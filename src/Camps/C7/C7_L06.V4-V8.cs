@@ -187,7 +187,7 @@ public sealed partial class C7_L06
         static Backdrop Night(Place place) => new(place, Mood.Night);
         static Node InTheLight(Place place, float aside, params IEnumerable<IPiece?> who) => View(Night(place), 1.7f, aside, 80, [Glow(0, 0, 1900), .. who]);
         static Node Searches(string who, float x, float size) => AsOne(x < 0 ? Torch(who, x, size).Mirrored() : Torch(who, x, size), Torchlight(x + (x < 0 ? 50 : -50) * size, -400 + 195 * size, x < 0 ? 1450 : -1450));
-        static Node Torch(string who, float x, float size) => Friend(who, x, Pose.Hold, size, -400, Lies("🔦")).Shining();
+        static Node Torch(string who, float x, float size) => Friend(who, x, Pose.Carry, size, -400, Lies("🔦")).Shining();
         QuestionPage[] corners =
         [
             new QuestionPage("Bear baked it. It's small and sweet.", "cupcake", View(Night(Place.CampSite), 1.5f, -400, 60,

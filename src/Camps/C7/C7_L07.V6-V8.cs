@@ -40,7 +40,7 @@ public sealed partial class C7_L07
             var (player, thing, at, y, size) = what switch
             {
                 "banjo" => (Doing("fox", Pose.PlayTheGuitar, Banjo), Banjo, 20, -110, 430),
-                "maracas" => (Doing("mouse", Pose.Cheer), Maracas, 0, 215, 290),
+                "maracas" => (Doing("mouse", Pose.Stand), Maracas, 0, -130, 330),
                 "accordion" => (Doing("panda", Pose.Stand), Accordion, 0, -130, 400),
                 "violin" => (Doing("mei", Pose.PlayTheViolin), "🎻", 60, -40, 340),
                 "trumpet" => (Doing("rabbit", Pose.PlayTheTrumpet), "🎺", -130, 30, 270),
@@ -99,7 +99,7 @@ public sealed partial class C7_L07
             new("Can you whistle?",
                 At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks)),
                 "Now three dogs are at the door!",
-                [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
+                [At(Place.Garden, 1.3f, [Near("open cottage", 0, 130, 1100), .. SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y - 80).Bobs(0, 60, .2f + i * .2f))])],
                 "<by=bear>Fffff … me neither!",
                 [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks), Pic("💨", -260, 190, 330).Moves(-480, 200, .3f, 1.4f))]));
     }
@@ -109,6 +109,9 @@ public sealed partial class C7_L07
     {
         "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Stand, .85f, y), Friend("grandpa", x + 110, Pose.Stand, .85f, y)),
         "practise" => AsOne(Pic("music-stand", x - 150, y + 190, 400), Friend("mei", x + 70, Pose.PlayTheViolin, 1, y)),
+        "fox and rabbit" => AsOne(Friend("fox", x - 110, Pose.Stand, .85f, y), Friend("rabbit", x + 110, Pose.Stand, .85f, y)),
+        "bear and panda" => AsOne(Friend("bear", x - 110, Pose.Stand, .8f, y), Friend("panda", x + 110, Pose.Stand, .8f, y)),
+        "pip and mouse" => AsOne(Friend("pip", x - 110, Pose.Stand, .95f, y), Friend("mouse", x + 110, Pose.Stand, 1, y)),
         "sleep" => Friend("mei", x - 30, Pose.SleepInBed, .8f, y),
         "eat" => Friend("mei", x, Pose.Eat, 1, y, "🍕"),
         "read" => Friend("mei", x, Pose.Read, 1, y),
@@ -144,16 +147,16 @@ public sealed partial class C7_L07
             Asked(new(Place.Garden, Mood.Evening), -340, Near("sunflowers", 760, -150, 900), "They're full of seeds, and you shake them.", "maracas", "Help! Three cats want to play with me.", ["drum", "violin", "maracas", "piano"],
                 Close(Place.Garden, Mood.Evening, Friend("mouse", -560, Pose.Carry, 1.2f, holds: Maracas).Feels(Feeling.Scared).Trembles(), Fans(300, 3, Pose.Cheer, 1, 340))),
             Asked(new(Place.Hills, Mood.Night), -190, Roof(), "It has four strings and a bow.", "violin", "Four cats are crying. It's so beautiful!", ["piano", "violin", "drum", "banjo"],
-                Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries))))),
+                Close(Place.Hills, Mood.Evening, Friend("mei", -520, Pose.PlayTheViolin, 1.3f), AsOne(SideBySide(4, 270).Select((at, i) => AsOne(Friend(cats[i % 3], 320 + at, Pose.Sit, .85f).Feels(Feeling.Cries), Pic("💧", 270 + at, -60, 70).Moves(250 + at, -210, .2f, .9f), Pic("💧", 370 + at, -60, 70).Moves(390 + at, -210, .5f, .9f)))))),
             Asked(new(Place.Market, Mood.Evening), -215, Low("#D9976A"), "Panda hugs it, and it says honk.", "accordion", "Honk! There's a cat in it.", ["accordion", "banjo", "maracas", "trumpet"],
                 Close(Place.Market, Mood.Evening, Friend("panda", -500, Pose.Head, 1.25f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Cheer, 1, 110).Floating().Meant(), Pic(Accordion, 260, -110, 700).Floating())),
-            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They sleep on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["eat", "drum", "neighbours", "read"],
-                Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Hold, 1.15f, holds: "🥛").Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270))),
+            Asked(new(Place.Street, Mood.Night), -270, Wall(), "They live next door, on the other side of the wall.", "neighbours", "Now they're awake, and they have milk for all the cats.", ["fox and rabbit", "bear and panda", "neighbours", "pip and mouse"],
+                Close(Place.Street, Mood.Night, Friend("grandma", -620, Pose.Clap, 1.15f).Wears(Clothes.Pyjamas), Friend("grandpa", -250, Pose.Clap, 1.15f).Wears(Clothes.Pyjamas), Fans(430, 3, Pose.Cheer, .8f, 270), AsOne(SideBySide(3, 270).Select(x => AsOne(Pic("plain-bowl", 430 + x, -330, 190), Oval(430 + x, -288, 128, 36, "#FFFFFF", "#EEF3FA")))))),
             Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -175), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin", "drum"],
                 Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),
             Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion", "maracas"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230))),
-            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise", "read"],
+            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei plays the same song every day. What is she doing?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise", "read"],
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
             Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours", "banjo"],
                 Close(Place.Meadow, Mood.Evening, Pic(TheDrum, 0, -75, 760), Friend("🐈", 0, Pose.Cheer, 1, 20).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));

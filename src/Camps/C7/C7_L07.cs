@@ -76,7 +76,7 @@ public sealed partial class C7_L07 : Lesson
                 Friend("bear", 360, Pose.Pull, 1).AtIt(),
                 Friend("panda", 820, Pose.Ears, .75f),
                 Drum(40, 400),
-                Friend("mouse", 40, Pose.Jump, .6f, 0).Meant())),
+                Friend("mouse", 40, Pose.Cheer, .6f, -170).Meant())),
         ([("fox", "I want the drum!"), ("bear", "No, I want the drum!")],
             Home(1.5f, Mood.Day,
                 Friend("fox", -470, Pose.Point, 1.5f, -440).FacingRight().Feels(Feeling.Angry, 1.6f),
@@ -116,7 +116,7 @@ public sealed partial class C7_L07 : Lesson
                 WithSticks("fox", 400, 1.1f, -420),
                 WithSticks("rabbit", 720, 1.1f, -420),
                 Pic(TheDrum, 20, -150, 540),
-                WithSticks("mouse", 20, 1, 60).Meant())),
+                WithSticks("mouse", 20, 1, -130).Meant())),
         ([("bear", "Oh! Was that us?")],
             Home(1.6f, Mood.Evening,
             [
@@ -187,7 +187,7 @@ public sealed partial class C7_L07 : Lesson
                 Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Hold, 1.15f, holds: done ? null : "🎻"),
                 done ? AsOne(Friend("bear", 360, Pose.Drum, .95f), Boom(220, 250)) : null,
             ]),
-            new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "teachers, doctors", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
+            new("Boom! They live next door and can't sleep. They are our …", "neighbours", "teachers, doctors", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
                 ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
                 : [Box(-530, 130, 1800, 1070, 0, "#8E78B8", "#6A5A9C"), .. SideBySide(8, 122).Select(y => Box(-530, y + 130, 1800, 8, 0, "#5E4F90")),
                     Window(-480, 60, 430, 560, Friend("grandma", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired)),
@@ -208,6 +208,8 @@ public sealed partial class C7_L07 : Lesson
             "practise" => AsOne(In("mei", Pose.PlayTheViolin, x: 40), Pic(Dyed("🎵", "#E8404F"), -170, 200, 150).Moves(-190, -230, .6f, 1.2f).Turns(150, .6f, 1.2f)),
             "accordion" => In("panda", Pose.Carry, Accordion),
             "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.25f),
+            "doctors" => AsOne(In("👩🏻‍⚕️", Pose.Stand, x: -125, size: .66f), In("👨🏻‍⚕️", Pose.Stand, null, 125, .66f)),
+            "farmers" => AsOne(In("👩🏻‍🌾", Pose.Stand, x: -125, size: .66f), In("👨🏻‍🌾", Pose.Stand, null, 125, .66f)),
             _ => AsOne(In("grandma", Pose.Stand, x: -125, size: .66f).Feels(Feeling.Tired), In("grandpa", Pose.Stand, null, 125, .66f).Feels(Feeling.Tired)),
         });
         (string Word, string Reply, Color Wall, string[] Three, Node Then)[] floors =
@@ -220,7 +222,7 @@ public sealed partial class C7_L07 : Lesson
                 Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330))),
             ("practise", "Again, please, from the beginning!", "#C98FB8", ["sleep", "practise", "eat"],
                 Close(Place.Room, Mood.Day, Friend("mei", -430, Pose.PlayTheViolin, 1.35f).Feels(Feeling.Tired), Pic("music-stand", -30, -60, 560), Friend("owl", 480, Pose.PointUp, 1.25f))),
-            ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "banjo", "maracas"],
+            ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "doctors", "farmers"],
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Bobs(0, 50, .2f))),
         ];
         return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night,

@@ -85,7 +85,10 @@ public sealed partial class C7_L08
 
     static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
 
-    static Node DrawnFox() => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, -440, "🍿").Meant(), Pic("🍿", 480, -130, 560));
+    static Node DrawnFox() => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Asleep(0, 1.35f, -440).Meant(), Pic("💤", 230, 250, 230), Pic("🍿", 480, -130, 560));
+
+    // In his seat, wherever he is.
+    static Node Asleep(float x, float size, float y = Feet) => Friend("fox", x, Pose.Sit, size, y).Feels(Feeling.Asleep);
 
     static readonly Sprite[] all = ["🐻", "🐼", "🐰", "🐥"];
 
@@ -94,7 +97,7 @@ public sealed partial class C7_L08
             View(Place.Street, 1.3f, 0, 60, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?")],
             View(Place.Street, Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
-        ([("bear", "At nine. Then we have cake.")],
+        ([("bear", "At nine. Then we're having cake.")],
             View(Place.LivingRoom, Mood.Night, 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440))),
         ([("fox", "A quarter past four! I must hurry!")],
             View(Place.Street, Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
@@ -106,11 +109,11 @@ public sealed partial class C7_L08
         ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this isn't the film?")],
             Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 300, Pose.Sweep, 1.6f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
-            Rows(7, 40, Friend("fox", -60, Pose.SleepInBed, 1.35f, Feet), Popcorn(760, 300))),
+            Rows(7, 40, Asleep(-60, 1.35f), Pic("💤", 230, 300, 230).Comes(1), Popcorn(560, 300))),
         ([("pip", "Shh! It's starting!")],
             Rows(7, 45, Friend("bear", -750, Pose.Sit, 1.1f, Feet), Friend("rabbit", 430, Pose.Sit, 1.1f, Feet),
-                Friend("pip", 760, Pose.Hush, 1.15f, Feet), Friend("fox", -160, Pose.SleepInBed, .98f, Feet))),
-        ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
+                Friend("pip", 760, Pose.Hush, 1.15f, Feet), Asleep(-160, 1.15f))),
+        ([("bear", "Look, he hasn't eaten his popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
             View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
                 Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Turned(76))),

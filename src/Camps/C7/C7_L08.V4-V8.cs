@@ -17,7 +17,7 @@ public sealed partial class C7_L08
             Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy),
             done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330)),
         ]),
-        new("Real actors, a real horse and a camera! They're making a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
+        new("Two actors, a castle and bright lights! They're making a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
         [
             // Lamps, as wherever a film is made.
             Spotlight(-440, 760), Spotlight(220, 700),
@@ -29,7 +29,7 @@ public sealed partial class C7_L08
             Friend("jun", -660, done ? Pose.Shoulders : Pose.Hold, 1.1f, holds: done ? null : "🖍️").Feels(done ? Feeling.Surprised : Feeling.Happy), Panel("paper", -130, 110, 620, 640, "#FFFBEF"),
             done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480),
         ]),
-        new("The cowboy is waving, and the sun is going down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
+        new("The sun is going down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
             // Half of the sun has gone behind the hill.
             Glow(250, 0), Oval(250, -40, 660, 660, "#FFF0A8", "#FF9A4C"), Horizon("#8FA052", "#4E6B3C"),
@@ -65,15 +65,15 @@ public sealed partial class C7_L08
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
             ("The poster is yellow, the curtain is red,", View(Place.Theatre, 1.3f, 0, 60, Velvet("#E5484D").At(0, -60), Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
-            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345))),
+            ("The man in front has a hat on his head!", Rows(8, 0, Friend("pip", -130, Pose.Sit, 1.3f, -230).Feels(Feeling.Surprised).Meant(), AsOne(SideBySide(6, 350).Select(x => Seat(x, -430, 1))), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345))),
             ("When does it end? At ten past nine!", Rows(8, 30, Neighbour(-480, .95f).Feels(Feeling.Asleep), Feathers(-480, 285, .8f), Pic("🎩", -480, 205, 345), Friend("pip", 200, Pose.PointUp, 1.5f, Feet).FacingRight())),
             ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760))));
     }
 
     // With each letter something comes into the film, and then the sun goes down.
     public Node V7() => InLargeLetters(SpellThem(
-        (Taught("film", "A horse, a hat and a friend. What a film!", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
-        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms")))
+        (Taught("film", "A horse, a hat and a friend. What a film!", "What do we watch in the dark? Write it!"), "ao"),
+        (Taught("end", "The end! Goodbye, cowboys.", "Now write the last word of every story."), "ms")))
         .AndThere(
             (OnScreen(Mood.Day, Pic("🌵", 800, 40, 400), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 330, "farmer's hat"))),
                 Spelled(-300, WithEachQuestion(Friend("zarir", 0, Pose.Shrug, .95f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0, wears: "farmer's hat"))),
@@ -144,7 +144,7 @@ public sealed partial class C7_L08
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
                     Friend("🐎", -490, Pose.Stand, .96f, -300).FacingRight().Meant(), Friend("zarir", -10, Pose.Wave, 1.12f, -330).Meant(),
                     Text("The End", 140, 500, 170, 700, color: Color.White, weight: 800).Meant())),
-            Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema", "shop"],
+            Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has a big screen and red seats?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema", "shop"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
             Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster", "end"],
                 Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620), Pic(DrawnMouse, -40, 60, 300)).Moves(-160, 60, .1f, 1.6f))),
@@ -152,14 +152,14 @@ public sealed partial class C7_L08
                 View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox was behind it, and read the wrong time.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
                 View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
-            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "The lights are out, and the curtain is open. What does the film do now?", "start", "It starts. Shh!", ["end", "popcorn", "start", "ticket"],
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "It's dark, and the curtain is open. What does the film do now?", "start", "It starts. Shh!", ["end", "popcorn", "start", "ticket"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "poster", "seat"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),
             // One Fox is on the screen, and one before it.
             View(Place.Theatre, Mood.Night, 1.6f, 0, 60, Box(0, 110, 1980, 900, 0, "#3A2A55", "#241C3D"), AsOne(new[] { -880f, -330 }.Select(x => AsOne(Box(x, 110, 150, 900, 30, "#4C3870", "#2C2148"), Lamp(x, 250)))),
                 Cut("M -1000 -500 L -185 -510 V 290 L -1000 -440 Z", 0, "#FFF3C050", "#FFF3C018"), Box(375, 110, 1120, 800, 34, "#F2F7FF"),
-                Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Friend("fox", -130, Pose.Eat, 1.1f, -340, "🍿").Meant()),
-                Friend("fox", -530, Pose.SleepInBed, .9f, Feet), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
+                Group("screen", 375, 110, 1070, 750, new Shape { Color = "#FFD84F", Radius = 20, Touchable = false }, new Mask { Radius = 20 }, Asleep(20, .95f, -340).Meant(), Pic("🍿", -330, -170, 370)),
+                Seat(-560, -190, 1.2f), Asleep(-560, 1.1f), Friend("pip", 760, Pose.Laugh, 1.15f, Feet))).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");
     }
 }

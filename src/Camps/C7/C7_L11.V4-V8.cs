@@ -17,7 +17,7 @@ public sealed partial class C7_L11
         "sausage" => Has("fox", x, Sausage),
         "burnt" => Has("fox", x, BurntSausage),
         "marshmallow" => Has(One(i, "bear", "grandpa", "grandma", "rabbit"), x, Marshmallow),
-        "torch" => Has(One(i, "pip", "jun", "owl"), x, "🔦"),
+        "torch" => Has(One(i, "pip", "jun", "owl"), x, Lies("🔦")),
         "rope" => Has("mei", x, "🪢"),
         "wood" => Has(One(i, "bear", "panda", "panda", "dad"), x, "🪵"),
         "noise" => AsOne(InTheDark("bush", x, -90, 640).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 260, 1.1f)),
@@ -28,7 +28,7 @@ public sealed partial class C7_L11
 
     static string One(int i, params string[] of) => of[i % 4 % of.Length];
 
-    static Node Has(string who, float x, Sprite thing) => Friend(who, x, Pose.Hold, 1.3f, -390, thing);
+    static Node Has(string who, float x, Sprite thing) => Friend(who, x, Pose.Carry, 1.3f, -390, thing);
 
     static readonly Place[] outside = [Place.CampSite, Place.Forest, Place.River, Place.Mountains, Place.Beach];
 
@@ -79,14 +79,14 @@ public sealed partial class C7_L11
         static Node Closet(string how, float x, float size = 900) => Pic($"{how}-wardrobe", x, -355 + size / 2, size);
         return TalkInPictures(
             View(Place.LivingRoom, Mood.Night, 1.2f, 0, 40, Friend("grandma", -160, Pose.SleepInBed, 1.3f), Pic("💤", 260, 290, 230)),
-            ("jun scared", "Mei! Listen! What's that noise?", Room(1.2f, 0, Friend("mei", -600, Pose.SleepInBed, 1), Friend("jun", -60, Pose.Listen, 1.1f).FacingRight(), Closet("shut", 580).Wobbles(3, .3f))),
-            ("mei tired", "It's only the wind, Jun.", Room(1.6f, -200, Friend("mei", 0, Pose.SleepInBed, 1.6f).Feels(Feeling.Tired))),
-            ("jun", "The wind doesn't say \"Rrrr-pff\".", Room(1.5f, 200, Friend("jun", -530, Pose.Point, 1.15f).FacingRight(), Closet("shut", 330, 980).Wobbles(5, .2f).Wobbles(5, 1.2f), Pic("💨", -130, 60, 230))),
-            ("mei", "Then it's a train.", Room(1.5f, -100, Friend("mei", -500, Pose.Think, 1.2f), Oval(330, 130, 900, 620, Color.White, "#DDE5F3"), Oval(-110, -60, 100, 84, Color.White), Pic("🚂", 330, 130, 560))),
-            ("jun laughs", "A train in our wardrobe?", Room(1.4f, 100, Friend("jun", -430, Pose.Laugh, 1.2f), Closet("shut", 400).Wobbles(4, .2f))),
-            ("mei", "One … two … three!", Room(1.3f, 0, Friend("jun", -730, Pose.Eyes, 1), Friend("mei", -330, Pose.Point, 1.1f).FacingRight(), Closet("shut", 330, 980).Leaves(2), Closet("full", 330, 980).Comes(2))),
+            ("jun scared", "Mei! Listen! What's that noise?", Room(1.2f, 0, Friend("mei", -600, Pose.SleepInBed, 1).Wears(Clothes.Pyjamas), Friend("jun", -60, Pose.Listen, 1.1f).Wears(Clothes.Pyjamas).FacingRight(), Closet("shut", 580).Wobbles(3, .3f))),
+            ("mei tired", "It's only the wind, Jun.", Room(1.6f, -200, Friend("mei", 0, Pose.SleepInBed, 1.6f).Wears(Clothes.Pyjamas).Feels(Feeling.Tired))),
+            ("jun", "The wind doesn't say \"Rrrr-pff\".", Room(1.5f, 200, Friend("jun", -530, Pose.Point, 1.15f).Wears(Clothes.Pyjamas).FacingRight(), Closet("shut", 330, 980).Wobbles(5, .2f).Wobbles(5, 1.2f), Pic("💨", -130, 60, 230))),
+            ("mei", "Then it's a train.", Room(1.5f, -100, Friend("mei", -500, Pose.Think, 1.2f).Wears(Clothes.Pyjamas), Oval(330, 130, 900, 620, Color.White, "#DDE5F3"), Oval(-110, -60, 100, 84, Color.White), Pic("🚂", 330, 130, 560))),
+            ("jun laughs", "A train in our wardrobe?", Room(1.4f, 100, Friend("jun", -430, Pose.Laugh, 1.2f).Wears(Clothes.Pyjamas), Closet("shut", 400).Wobbles(4, .2f))),
+            ("mei", "One … two … three!", Room(1.3f, 0, Friend("jun", -730, Pose.Eyes, 1).Wears(Clothes.Pyjamas), Friend("mei", -330, Pose.Point, 1.1f).Wears(Clothes.Pyjamas).FacingRight(), Closet("shut", 330, 980).Leaves(2), Closet("full", 330, 980).Comes(2))),
             ("grandpa", "Shh! We're playing hide and seek.", Room(1.8f, 200, Pic("talking-wardrobe", 0, -190, 1500))),
-            ("grandpa", "Is Grandma still looking for me?", Room(1.3f, 100, Closet("empty", 560), Friend("grandpa", 60, Pose.Whisper, 1.15f), Friend("mei", -400, Pose.Laugh, 1.05f), Friend("jun", -740, Pose.Laugh, 1))));
+            ("grandpa", "Is Grandma still looking for me?", Room(1.3f, 100, Closet("empty", 560), Friend("grandpa", 60, Pose.Whisper, 1.15f), Friend("mei", -400, Pose.Laugh, 1.05f).Wears(Clothes.Pyjamas), Friend("jun", -740, Pose.Laugh, 1).Wears(Clothes.Pyjamas))));
     }
 
     public Node V6() => Song("fox,panda", "picnic",
@@ -128,12 +128,12 @@ public sealed partial class C7_L11
                     InTheDark("sausage", 60, -60, 330).Wobbles(8, .1f))),
             ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Now I can sleep well!", ["owl", "shooting star", "marshmallow"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260))),
-            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["shooting star", "sausage", "campfire"],
+            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["shooting star", "moon", "owl"],
                 Night(3, AsOne(Pic(Star, -60, -60, 860), Friend("panda", 124, Pose.Sit, .9f, -130).Floating().Meant().Feels(Feeling.Laughs)).At(-500, 260).Moves(0, 0, .1f, 1.2f))),
-            ("Who? Who? Who is asking?", "owl", "Owl, of course! And her little cousins.", ["marshmallow", "owl", "shooting star"],
+            ("Who? Who? Who is asking?", "owl", "Owl, of course! And her little cousins.", ["dog", "owl", "rabbit"],
                 Night(4, Friend("owl", 0, Pose.Shrug, 1.5f), Friend("🦉", -560, Pose.Wave, 1.2f), Friend("🦉", 560, Pose.Wave, 1.2f), Text("Who?", 130, -560, 270, 460, color: "#FFC93C", weight: 800).Comes(.3f), Text("Who?", 130, 560, 270, 460, color: "#FFC93C", weight: 800).Comes(.8f))),
         ];
-        static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, _ => "🦉" };
+        static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, "moon" => "🌙", "dog" => "🐕", "rabbit" => "🐇", _ => "🦉" };
         // One tent is near, and one far, on the left or on the right.
         (float X, float Size)[] row = [(-590, 1.18f), (50, 1), (590, .84f)];
         return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i * 2,
@@ -162,7 +162,7 @@ public sealed partial class C7_L11
             Asked(2, "It was long and brown. Now it's long and black!", "sausage", "Even the dog says no.", ["tent", "spark", "burnt", "wood"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),
                     Pic("smoke", 40, 60, 260), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
-            Asked(3, "Crack! You can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire", "torch"],
+            Asked(3, "You can't see it, you can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire", "torch"],
                 Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.3f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
             Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "rope", "torch", "tent"],
                 Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430))),

@@ -165,13 +165,10 @@ public sealed partial class C7_L11 : Lesson
                 ]).At(330, 0).Moves(200, 60, .1f, .4f).Moves(60, 0, .5f, .4f).Moves(-80, 60, .9f, .4f).Moves(-180, 0, 1.3f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
             AtNight(Bag(-470, -230, .74f, "bear", "fox", "panda", "mouse"), Campfire(120, 330), Friend("owl", 560, Pose.Beg, 1.7f, -560))),
-        // The sun is rising.
         ([("fox", "You can have mine, Owl. Careful, it's hot!")],
-            Morning(Friend("fox", -430, Pose.Hold, 1.6f, -480, Marshmallow).FacingRight(), Campfire(40, 360), Friend("owl", 500, Pose.Beg, 1.6f, -480).Feels(Feeling.Hungry))),
+            AtNight(Friend("fox", -430, Pose.Hold, 1.6f, -480, Marshmallow).FacingRight(), Campfire(40, 360), Friend("owl", 500, Pose.Beg, 1.6f, -480).Feels(Feeling.Hungry))),
         ([("owl", "Whoo! Whoo!")],
-            Morning(Campfire(-640, 360), Friend("fox", -330, Pose.Laugh, 1.1f), Friend("owl", 260, Pose.Hold, 1.9f, -600, Marshmallow).Feels(Feeling.Spicy), Pic("💨", 700, 230, 330).Comes(.3f))));
-
-    static Node Morning(params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.25f, 0, 45, with);
+            AtNight(Campfire(-640, 360), Friend("fox", -330, Pose.Laugh, 1.1f), Friend("owl", 260, Pose.Hold, 1.9f, -600, Marshmallow).Feels(Feeling.Spicy), Pic("💨", 700, 230, 330).Comes(.3f))));
 
     // Everything goes a little wrong this evening.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.CampSite,
@@ -194,23 +191,40 @@ public sealed partial class C7_L11 : Lesson
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Friend("fox", 160, Pose.Refuse, 1.1f).Feels(Feeling.Scared)]));
 
-    public Node V3() => PhotoWall("owl", Place.Night,
-        [
-            Taught("campfire", "Rule one: don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
-            Taught("spark", "Rule two: keep some water nearby. A little spark can burn a hole!", "It jumps out of the fire, and it burns holes."),
-            Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
-            Words[3] with { Sentence = "A shooting star falls, but never on my head." },
-        ],
-        (AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560)),
-            "Now the whole forest is singing with us!", AtNight(
-                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Comes(.3f))),
-        (AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Comes(.9f), Pic("🪣", 510, -220, 280)),
-            "Splash! The spark is out, and Fox is wet.", AtNight(
-                Friend("bear", -400, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -20, 130, 380).Comes(.2f), Friend("fox", 370, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
-        (AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
-            "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
-                Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
-        (AtNight(Place.Beach, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Moves(300, 90, .1f, .8f)),
-            "Oh! This one wants to sit with us.", AtNight(Place.Beach,
-                Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Moves(330, -120, .2f, .7f).Wobbles(8, 1))));
+    // Seen from nearer than when it was told. Nobody asks for the last two.
+    static Node Photographed(string what) => what switch
+    {
+        "campfire" => AtNight(Friend("panda", -270, Pose.Sit, 1.2f), Campfire(150, 520)),
+        "spark" => AtNight(Campfire(-220, 360), Friend("fox", 190, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Sparks(-80, 60, 430)),
+        "noise" => AtNight(Place.Forest, Friend("mouse", -240, Pose.Listen, 1.3f).FacingRight(), AsOne(InTheDark("bush", 180, -120, 520)), Crack(60, 300, 1.2f)),
+        "shooting star" => AtNight(Place.Beach, Friend("owl", -170, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic(Star, 180, 240, 410)),
+        "sausage" => AtNight(Place.River, Friend("fox", 0, Pose.Carry, 1.6f, -420, Sausage)),
+        _ => AtNight(Place.Mountains, Friend("owl", 0, Pose.Carry, 1.6f, -420, Marshmallow)),
+    };
+
+    public Node V3()
+    {
+        static QuestionPage Asked(string line, string answer, string reply, Node next, params string[] three) =>
+            TallPhotos.Ask(Place.Night, line, answer, reply, next, [.. three.Select(what => (what, Photographed(what)))]);
+        return AskOnPages(Place.Night, "owl",
+            Asked("It jumps out of the fire, and it burns holes.", "spark", "Splash! The spark is out, and Fox is wet.", AtNight(
+                Friend("bear", -400, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -20, 130, 380).Comes(.2f), Friend("fox", 370, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised)),
+                "sausage", "spark", "shooting star"),
+            Asked("What can you see for one second in the sky?", "shooting star", "Oh! This one wants to sit with us.", AtNight(Place.Beach,
+                Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Moves(330, -120, .2f, .7f).Wobbles(8, 1)),
+                "campfire", "shooting star", "marshmallow"),
+            Asked("It's warm, it's bright, and we sing round it.", "campfire", "Now the whole forest is singing with us!", AtNight(
+                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Comes(.3f)),
+                "campfire", "sausage", "noise"),
+            Asked("You can't see it, you can only hear it.", "noise", "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
+                Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy)),
+                "marshmallow", "noise", "sausage"))
+            .After(
+                ([("owl", "Rule one: don't run near the fire. Sit down with us!")], AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560))),
+                ([("owl", "Rule two: keep some water nearby. A little spark can burn a hole!")],
+                    AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Comes(.9f), Pic("🪣", 510, -220, 280))),
+                ([("owl", "I can hear something. What's that noise in the bush?")],
+                    AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f))),
+                ([("owl", "A shooting star falls, but never on my head.")], AtNight(Place.Beach, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Moves(300, 90, .1f, .8f))));
+    }
 }

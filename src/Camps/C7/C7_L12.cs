@@ -32,7 +32,7 @@ public sealed partial class C7_L12 : Lesson
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June", Hatching = "Pip hatches", Paper = "sheets of coloured paper";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", InJune = "card-for-the-first-of-June", InMay = "card-for-the-third-of-May", Hatching = "Pip hatches", Paper = "sheets of coloured paper";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -47,10 +47,10 @@ public sealed partial class C7_L12 : Lesson
             Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 560, 560, Racer(medal, 0, -20, 500, true)));
         Sprite.Paint(Hatching, 1024, () => Group("", 0, 0, 560, 560, Friend("pip", 0, Pose.Cheer, .72f, -90).InAHole(),
             Cut("M -190 20 L -130 -30 L -70 24 L 0 -34 L 70 24 L 130 -30 L 190 20 C 196 170 110 250 0 250 C -110 250 -196 170 -190 20 Z", 14, "#FFFDF4", "#F4DDB0").At(0, -28)));
-        Sprite.Paint(InJune, 512, () => Group("", 0, 0, 560, 560,
+        foreach (var (card, date) in new[] { (InJune, "June 1"), (InMay, "May 3") }) Sprite.Paint(card, 512, () => Group("", 0, 0, 560, 560,
             Pic("✉️", 0, 130, 470),
             Flat("card", 0, -70, 540, 400, "#3D9BFF", 40), Flat("middle", 0, -70, 480, 340, "#FFFDF4", 26),
-            Text("June 1", 122, 0, -140, 460, color: Color.Red, weight: 800), Pic("🎂", 0, 20, 160)));
+            Text(date, 122, 0, -140, 460, color: Color.Red, weight: 800), Pic("🎂", 0, 20, 160)));
     }
 
     // What is left of it between two cuts.
@@ -172,30 +172,39 @@ public sealed partial class C7_L12 : Lesson
         Edge = 3,
     });
 
-    public Node V2() => PhotoWall("owl", Place.Park,
-    [
-        Taught("date", "The date of the race is the ninth of June.", "The ninth of June: what is that?"),
-        new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Who is first?"),
-        new("second", Snail(Second), "Little Snail is second. There's so much salad on the way!", "Only Grandma is in front of him. Who is second?"),
-        new("third", Snail(Third), "Our Snail is third, and her friends are waving.", "Two snails are in front of her. Who is third?"),
-    ],
-        (View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
-            Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false),
-            Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
-            "That's the date of the race. Snail is leaving home in April!", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
-                Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
-                AsOne(Pic("🧳", -110, 350, 270), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
-        (Racing(First),
-            // The ribbon comes along.
-            "She's first, and she's still running. Stop, Grandma!", View(Place.Street, Mood.Evening, 1.4f, 0, 60,
-                AsOne(Stroke("M -700 60 Q -560 -50 -430 40 T -160 0 L 130 -30", 46, "#FF6B80", "#D9405A"), Racer(First, 0, 0, 700, true)).At(-900, -90).Moves(-170, -90, .1f, 1.4f),
-                Friend("panda", 640, Pose.Refuse, 1.25f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
-        (Racing(Second),
-            "He's second in the race, but first at lunch!", View(Place.Garden, 1.6f, 300, 80,
-                AsOne(Pic("🥬", 0, 350, 800)).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
-        (Racing(Third),
-            "She's third, and she gets the biggest cake!", View(Place.Party, Mood.Night, 1.3f, 0, 40,
-                Pic("soft light", 400, 60, 1500), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())));
+    // Whoever is in front is farthest to the right.
+    static Node InARow(Place place, string first, string second, string third) => View(place, 1.5f, 0, 90, Track(), Racer(first, 255, 165, 330), Racer(second, 50, -10, 400), Racer(third, -170, -190, 480));
+
+    static Node OnPodium(string medal) => View(Place.Park, Mood.Evening, 1.5f, 0, 90, Box(0, -330, 620, 200, 24, "#FFD166", "#E8A93A"), Racer(medal, 0, 60, 660, true));
+
+    public Node V2()
+    {
+        static Node Day(string month, string day) => View(Place.Hills, Mood.Evening, 1.4f, 0, 60, OnAPost(month, day, 0, 520));
+        return AskOnPages(Place.Park, "owl",
+            TallPhotos.Ask(Place.Park, "She has the gold medal. Who is first?", "first", "She's first, and she's still running. Stop, Grandma!",
+                // The ribbon comes along.
+                View(Place.Street, Mood.Evening, 1.4f, 0, 60,
+                    AsOne(Stroke("M -700 60 Q -560 -50 -430 40 T -160 0 L 130 -30", 46, "#FF6B80", "#D9405A"), Racer(First, 0, 0, 700, true)).At(-900, -90).Moves(-170, -90, .1f, 1.4f),
+                    Friend("panda", 640, Pose.Refuse, 1.25f, -430, wears: "peaked-cap").Feels(Feeling.Surprised)),
+                ("third", OnPodium(Third)), ("first", OnPodium(First)), ("second", OnPodium(Second))),
+            TallPhotos.Ask(Place.Park, "The snail with the bow is third. Which photo is it?", "third", "She's third, and she gets the biggest cake!",
+                View(Place.Party, Mood.Night, 1.3f, 0, 40, Pic("soft light", 400, 60, 1500), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti()),
+                ("second", InARow(Place.Hills, First, Third, Second)), ("first", InARow(Place.Hills, Third, Second, First)), ("third", InARow(Place.Hills, Second, First, Third))),
+            TallPhotos.Ask(Place.Park, "The race is on the ninth of June. Which calendar is it?", "date", "That's the date of the race. Snail is leaving home in April!",
+                View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
+                    Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
+                    AsOne(Pic("🧳", -215, 190, 220).Turned(18), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2)),
+                ("date", Day("June", "9")), ("July 9", Day("July", "9")), ("June 19", Day("June", "19"))),
+            TallPhotos.Ask(Place.Park, "Only Grandma is in front of Little Snail. Which photo is it?", "second", "He's second in the race, but first at lunch!",
+                View(Place.Garden, 1.6f, 300, 80, AsOne(Pic("🥬", 0, 350, 800)).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true)),
+                ("first", InARow(Place.Garden, Second, First, Third)), ("second", InARow(Place.Garden, First, Second, Third)), ("third", InARow(Place.Garden, First, Third, Second))))
+            .After(
+                ([("owl", "The date of the race is the ninth of June.")], View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
+                    Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false), Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight())),
+                ([("owl", "Grandma Snail is first. She never stops, that's her trick.")], Racing(First)),
+                ([("owl", "Little Snail is second. There's so much salad on the way!")], Racing(Second)),
+                ([("owl", "Our Snail is third, and her friends are waving.")], Racing(Third)));
+    }
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
     static Node Racer(string place, float x, float y, float size, bool hasWon = false)
@@ -250,8 +259,8 @@ public sealed partial class C7_L12 : Lesson
 
                     : [LetterBox(380, isEmpty: true), Snail(-360, Pose.Cheer, 1.8f)]),
             new("A day and a month: the third of May. Snail is reading the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
-                ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
-                : [Pic("soft light", 130, 60, 1300), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
+                ? [OnAPost("May", "2", 560, 380), Pic("💨", -760, -130, 290), AsOne(Pic(InMay, -480, 210, 260).Turned(10), Snail(-400, Pose.Run, 1.9f)).Moves(170, 0, .1f, 1.6f)]
+                : [Pic("soft light", 130, 60, 1300), Pic(InMay, 140, -20, 620).Shining(), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
                 : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
@@ -269,17 +278,19 @@ public sealed partial class C7_L12 : Lesson
     // Everybody waits in the queue for Bear's cake, and eats there. Whoever is served sees which place it is.
     static QuestionPage Queue(int served, string line, string answer, string reply)
     {
-        string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
-        Node cake = Cake(-700, 0, 430, 0, 1 - served * .1f);
+        // Others are in front each time, and once the cake is on the right.
+        string[] places = ["first", "second", "third"], friends = served switch { 0 => ["rabbit", "fox", "panda"], 1 => ["panda", "rabbit", "fox"], _ => ["rabbit", "panda", "fox"] };
+        var side = served == 1 ? -1 : 1;
+        Node cake = Cake(side * -700, 0, 430, 0, 1 - served * .1f);
         return new(line, answer, View(Place.Party, Mood.Evening, 1.3f, 0, 40,
         [
-            Table(-700, -430, 480, 250),
+            Table(side * -700, -430, 480, 250),
             cake,
-            Box(200, -320, 1240, 130, 30, "#E9505F", "#C93A4C"),
-            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, Friend(friends[i], At(i), Pose.Walk, 1, -290), place == answer ? [Served(i)] : [])),
+            Box(side * 200, -320, 1240, 130, 30, "#E9505F", "#C93A4C"),
+            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, side > 0 ? Friend(friends[i], At(i), Pose.Walk, 1, -290) : Friend(friends[i], At(i), Pose.Walk, 1, -290).FacingRight(), place == answer ? [Served(i)] : [])),
         ]), reply);
 
-        static float At(int place) => -200 + place * 400;
+        float At(int place) => side * (place * 400 - 200);
 
         Node Served(int i) => AsOne(Text($"{i + 1}", 100, At(i), -318, 200, color: Color.White, weight: 800), Eating(i));
 
@@ -290,8 +301,8 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V4() => AskOnPages(Place.Party, "bear",
         Queue(0, "Who gets the second piece of cake?", "second", "The second piece is for Fox."),
-        Queue(1, "And who gets the first piece?", "first", "The first piece is for Rabbit!"),
-        Queue(2, "Who must wait for the third piece?", "third", "Panda is third. Is there any cake left?"),
+        Queue(1, "And who gets the first piece?", "first", "The first piece is for Panda!"),
+        Queue(2, "Who must wait for the third piece?", "third", "Fox is back, and he's third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "Come to my party! What am I giving you?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
                 TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
@@ -380,7 +391,7 @@ public sealed partial class C7_L12 : Lesson
     {
         var spelling = SpellThem(
             (Taught("date", "Crack! The date is the third of May.", $"A day and a month together: {Marked("date")}"), "mo"),
-            (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}"), "an"))
+            (Taught("first", "First! The gold medal is for Grandma Snail.", $"Nobody is in front of you: {Marked("first")}"), "an"))
             .AndThere(
                 // The egg hops with each letter, and then it cracks.
                 (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),

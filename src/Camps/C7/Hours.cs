@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>A clock made of a pizza: a carrot and a cucumber are its hands, olives its numbers, and some of its quarters may be gone.</summary>
 static class Hours
 {
-    public const string Quarter = "slice on a plate";
+    public const string Quarter = "slice on a plate", HalfPizza = "two slices on a plate", WholePizza = "pizza on a plate";
 
     /// <summary>Its quarters are numbered as they are eaten, from twelve o'clock on: "0123" is a whole pizza.</summary>
     public static Node Pizza(float x, float y, float size, string quarters = "0123", bool olives = true, int hour = -1, int minute = -1, bool isCut = false)
@@ -66,13 +66,13 @@ static class Hours
         {
             foreach (var quarter in about.FirstOrDefault() ?? "0123") Slice(canvas, quarter - '0', about.ElementAtOrDefault(1) == "1" ? 9 : 0);
         });
-        Sprite.Paint(Quarter, 512, canvas =>
+        foreach (var (name, slices) in new[] { (Quarter, 1), (HalfPizza, 2), (WholePizza, 4) }) Sprite.Paint(name, 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 256 l .1 0", "#C9D5E4", 500);
             Drawn.Line(canvas, "M 256 252 l .1 0", "#FFFFFF", 486);
             Drawn.Line(canvas, "M 256 256 l .1 0", "#EAF0F8", 380);
             canvas.Scale(.84f, .84f, 256, 256);
-            Slice(canvas, 0, 0);
+            for (var i = 0; i < slices; i++) Slice(canvas, i, 0);
         });
     }
 
