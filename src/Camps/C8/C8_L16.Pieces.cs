@@ -8,10 +8,10 @@ public sealed partial class C8_L16
         var part = new C8_L16_V4_quiz();
         var quiz = ChangingPlace.OnPages(part, Place.Garden, "owl",
             new QuestionPage("She needs a new dress, and she's still sweeping! Where is she?", "dress", View(Place.Kitchen, Mood.Evening, 1.25f, 0, 60,
-                Spot("dress", -600, -110, 480, 600, Ella(-600, Pose.Sweep, 1.1f).At(-600, Feet).Feels(Feeling.Sad)),
+                Spot("dress", -640, -110, 580, 600, Ella(-690, Pose.Sweep, 1).At(-690, Feet).Feels(Feeling.Sad)),
                 // That was before.
-                Spot("cooks", 0, -110, 480, 600, Ella(0, Pose.Cook, 1.1f).At(0, Feet).Feels(Feeling.Sad)),
-                Spot("washes up", 600, -110, 480, 600, Ella(600, Pose.Wash, 1.1f).At(600, Feet).Feels(Feeling.Sad))), "It has pockets, too.")
+                Spot("cooks", -20, -110, 580, 600, Ella(70, Pose.Cook, 1).At(70, Feet).Feels(Feeling.Sad)),
+                Spot("washes up", 600, -110, 580, 600, Ella(690, Pose.Wash, 1).At(690, Feet).Feels(Feeling.Sad))), "It has pockets, too.")
                 .Then(View(Place.Garden, Mood.Evening, 1.25f, 0, 60, Gown("mei", 0, Blue, 1.75f, -440, Pose.Cheer, Feeling.Happy), Pic("✨", -560, 200, 360), Pic("✨", 580, 60, 300).Comes(.3f),
                     Pic("🐁", 120, -160, 260).Comes(.5f), Box(120, -270, 250, 160, 44, "#3F83E8", "#2E6BCB"))),
             new QuestionPage("I need a coach! What's big, round and orange?", "pumpkin", View(Place.Garden, Mood.Evening, 1.25f, 0, 60,
