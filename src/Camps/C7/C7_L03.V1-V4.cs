@@ -141,7 +141,7 @@ public sealed partial class C7_L03
             new QuestionPage("Is today the fifth or the sixth? What can tell you?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))).Or("🥽"),
-            new QuestionPage("No alarm clock tomorrow, and none on Sunday! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Spot("football", 610, -60, 520, 720, Friend("panda", 610, Pose.Hold, 1.3f, -430, "⚽"), [])),
+            new QuestionPage("No alarm clock tomorrow or on Sunday! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Spot("football", 610, -60, 520, 720, Friend("panda", 610, Pose.Hold, 1.3f, -430, "⚽"), [])),
                 "The weekend! My school bag is on holiday, too.")
                 .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))).Or(Spot("music", 0, -60, 520, 720, Friend("bear", 0, Pose.Drum, 1.2f, -430), [])))
             .After(

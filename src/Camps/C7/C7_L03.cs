@@ -248,7 +248,7 @@ public sealed partial class C7_L03 : Lesson
                     Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Comes(2.8f))),
             ([("🐌", "You're early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 590, 330, 260), Friend("🐌", -560, size: 1.4f, y: -420), Pic("round glasses", -400, -16, 267),
+                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", -830, 280, 230), Friend("🐌", -560, size: 1.4f, y: -420), Pic("round glasses", -400, -16, 267),
                     Friend("snail", 230, size: 1.2f, y: -420), Friend("mouse", 680, Pose.Laugh, 2, -460), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

@@ -138,7 +138,7 @@ public sealed partial class C7_L06 : Lesson
                 Friend("snail", -200, size: 1.5f).Leaves(1.6f),
                 Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
         ([("snail worried", "Put me down, please. I'm at home!")],
-            Page(Place.Beach, Crate(-560, -360, 420, 9), Friend("rabbit", 160, Pose.Hold, 1.5f, -430, "empty hands").Feels(Feeling.Surprised), Friend("snail", 160, size: .95f, y: -190).Meant())),
+            Page(Place.Beach, Crate(-560, -360, 420, 9), Friend("rabbit", 160, Pose.Carry, 1.35f, -430, "🐌").Feels(Feeling.Surprised))),
         ([("rabbit cries", "I can only jump. That isn't a hobby.")],
             Page(Place.Theatre,
                 Friend("rabbit", -560, Pose.Jump, 1, -380).FacingRight().Feels(Feeling.Sad).Moves(-330, -320, .2f, .5f).Moves(-130, -380, .7f, .4f).Moves(60, -320, 1.3f, .5f).Moves(200, -380, 3, .4f),

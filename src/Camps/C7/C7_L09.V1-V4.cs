@@ -98,7 +98,7 @@ public sealed partial class C7_L09
         "eat" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400), Friend("pip", -60, Pose.Eat, .85f, Feet, "🍌")),
         "sleep" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400), Friend("pip", -60, Pose.Sleep, .85f, Feet)),
         "wait for the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", 40, 110, 560), Friend("rabbit", -60, Pose.Hold, 1, Feet, "🎟️")),
-        "wave from the ship" => Third(x, new(Place.Beach, Mood.Evening), Friend("rabbit", -30, Pose.Wave, .8f, 20).Meant(), Pic("🚢", 0, -60, 600)),
+        "wave from the ship" => Third(x, new(Place.Beach, Mood.Evening), Friend("rabbit", -30, Pose.Wave, .75f, -60).Meant(), Pic("🚢", 0, -120, 600)),
         "row" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360), Friend("rabbit", 30, Pose.Row, .85f, Feet)),
         "bird sleeps" => Third(x, new(Place.Beach), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe), Pic("🐦", 0, 270, 200), Pic("💤", 150, 350, 130)),
         "eggs" => Third(x, new(Place.Beach), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪺").Wears(Clothes.OneShoe)),

@@ -24,7 +24,7 @@ public sealed partial class C7_L10
 
     // Somebody has brought it along.
     static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
-        Friend(by, x, Pose.Carry, 1.1f, holds: name switch { "sleeping bag" => "sleeping-bag", "map" => Way, _ => PictureOf(name) }), found);
+        Friend(by, x, Pose.Carry, 1.1f, holds: name switch { "sleeping bag" => "sleeping-bag", "torch" => Lies(Torch), "map" => Way, _ => PictureOf(name) }), found);
 
     static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size));
 

@@ -259,7 +259,7 @@ public sealed partial class C7_L12 : Lesson
 
                     : [LetterBox(380, isEmpty: true), Snail(-360, Pose.Cheer, 1.8f)]),
             new("A day and a month: the third of May. Snail is reading the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
-                ? [OnAPost("May", "2", 560, 380), Pic("💨", -760, -130, 290), AsOne(Pic(InMay, -480, 210, 260).Turned(10), Snail(-400, Pose.Run, 1.9f)).Moves(170, 0, .1f, 1.6f)]
+                ? [OnAPost("May", "2", 560, 380), Pic("💨", -760, -130, 290), AsOne(Pic(InMay, -480, 180, 260).Turned(10), Snail(-400, Pose.Run, 1.9f)).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300), Pic(InMay, 140, -20, 620).Shining(), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
