@@ -20,7 +20,7 @@ public sealed partial class C5_L13
         [("owl", "It's November, Bear. Do you want to sleep?",
             In("November", 1.4f, 0, Friend("owl", -480, Pose.Hold, 1.35f, -430, "pillow").FacingRight(), Bear(400, Pose.Hold, 1.35f, -430, "🧺").Feels(Feeling.Happy), Months.Leaf("November", 790, 220, 310))),
             ("bear", "Not now! I have nine mushrooms. Where is number ten?", In("November", 1.8f, 200, Friend("bear", -60, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised),
-                Pic("brown-mushroom", -60, 395, 230), AsOne(new[] { -760f, -560, 480, 680, 860 }.Select((x, i) => Pic("brown-mushroom", x, -250 - i % 2 * 30, 260)))))],
+                Pic("brown-mushroom", -60, 395, 230), AsOne(new[] { -800f, -600, 480, 680, -870, -690, -500, 580, 790 }.Select((x, i) => Pic("brown-mushroom", x, i < 4 ? -130 : -290, i < 4 ? 170 : 200)))))],
         [("bear", "December! Let's make a snowman! Panda? Fox?", In("December", 1.5f, 0, Friend("bear", -430, Pose.Hold, 1.4f, -430, "🥕").FacingRight().Feels(Feeling.Happy).Wears(Clothes.Scarf),
             Oval(330, -200, 480, 480, "#FFFFFF", "#CFE0F4"), Oval(330, 110, 320, 320, "#FFFFFF", "#CFE0F4"), Months.Leaf("December", 800, 220, 310))),
             ("bear", "Oh no. Now you're all asleep!", View(Place.Bedroom, Mood.Snow, 1.4f, 0, 50, Friend("bear", -660, Pose.Shrug, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),

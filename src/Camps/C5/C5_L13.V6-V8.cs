@@ -9,13 +9,13 @@ public sealed partial class C5_L13
             ToRead(line, others, reply, View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                 Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture("some month"), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
-            Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
+            Wakes("Bear is dreaming of a watermelon. It's [July]!", "July is sweet and red.", "October, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Somebody has painted the leaves red! It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
             Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
-            Wakes("Is that snow? Bear is opening one eye. It's [December].", "December gives every tree a white hat.", "September, November",
-                AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
+            Wakes("Bear is dreaming of a snowman. It's [December].", "December gives every tree a white hat.", "September, July",
+                AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 265, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
-            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Hold, 1.2f, holds: "🧺").FacingRight().Feels(Feeling.Happy)));
+            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, July", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Hold, 1.2f, holds: "🧺").FacingRight().Feels(Feeling.Happy)));
     }
 
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.
@@ -46,7 +46,7 @@ public sealed partial class C5_L13
             new QuestionPage("Let's eat watermelon and count the seeds! Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
-            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Wave, 1, -430).FacingRight(),
+            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Bear(-710, Pose.Wave, 1).FacingRight(),
                 Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
             new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
@@ -54,7 +54,7 @@ public sealed partial class C5_L13
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),
             new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Bear(-710, Pose.Think, 1.1f, -430).FacingRight().Feels(Feeling.Tired),
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or(Months.Another("December")),
-            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Think, 1.1f, -430).FacingRight(),
+            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Bear(-700, Pose.Think, 1.1f).FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or(Months.Another("July")),
             new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, bus,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = bath }),
@@ -63,7 +63,7 @@ public sealed partial class C5_L13
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
             new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or(Months.Another("July")),
-            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Wave, 1.1f, -430),
+            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Bear(-700, Pose.Wave, 1.1f).FacingRight(),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or(Months.Another("December")));
         return WithCounter(quiz, View(Place.Bedroom, Mood.Night | Mood.Snow, 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
             .Ends("bear", "Now I can sleep till March. Good night!");

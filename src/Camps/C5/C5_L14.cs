@@ -102,7 +102,13 @@ public sealed class C5_L14 : Lesson
             ([(who, line)], View(place, hour, 1.3f, [.. there, Panel("word", 600, 410, 430, 150, Color.White, Text(Words.First(w => line.Contains(w.Text, StringComparison.OrdinalIgnoreCase)).Text, 90, 0, 0, 400, 140, weight: 800))]));
     }
 
-    public Node V3() => TellAndAsk(Words,
+    public Node V3() => TellAndAsk(Words.Retold(
+        ("", "Bees make it, and it's sweet. Who likes it?"),
+        ("", "Whose food is too sour?"),
+        ("", "Whose food is too salty?"),
+        ("", "Whose food is too spicy?"),
+        ("", "Yummy! Who loves cake?"),
+        ("", "Yucky! That isn't food. Who has it?")),
     [
         Page(Place.Garden,
             Friend("bear", -20, Pose.Sing, .78f).Feels(Feeling.Sings),
@@ -128,7 +134,7 @@ public sealed class C5_L14 : Lesson
     ],
     [
         // The taste stays with them.
-        View(Place.Garden, Mood.Evening, 1.3f, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Moves(120, 160, .3f, .8f)),
+        View(Place.Garden, Mood.Evening, 1.3f, Friend("bear", -90, Pose.Eat, 1.25f, -400, "🥄").Feels(Feeling.Yummy), Pic("🍯", 290, -220, 380), Pic("🐝", 330, 330, 150).Moves(260, 60, .3f, .8f)),
         View(Place.Kitchen, Mood.Day, 1.3f, Friend("fox", -60, Pose.Head, 1.4f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
         View(Place.River, Mood.Evening, 1.3f, Friend("mouse", -90, Pose.Drink, 1.7f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
         View(Place.Snow, Mood.Day, 1.3f, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
@@ -182,14 +188,14 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Garden, "owl",
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know what's sweet.",
-                View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
+                View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260), Pic("🐝", -760, 260, 200), Pic("🐝", 250, -60, 190)),
                 View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
-            Needs("Fox is biting into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make you pull a face.",
-                View(Place.Hills, Mood.Evening, 1.3f, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
-                View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
+            Needs("Fox is biting into a lemon. Ooh! It's so [sour]!", "sweet, yummy", "Lemons make you pull a face.",
+                View(Place.Hills, Mood.Evening, 1.3f, Pic("🍋", -760, -270, 300), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍋")),
+                View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍋", 700, -230, 400))),
             Needs("Mouse is drinking sea water. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
-                View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Pic("🐟", 330, -110, 200).Wobbles(12, .2f).Wobbles(12, 1), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
                 View(Place.Market, Mood.Day, 1.4f, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
                 View(Place.Hills, Mood.Evening, 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),

@@ -14,7 +14,7 @@ public sealed partial class C5_L15
         {
             var x = i * 410 - 410 - side * .4f;
             // On the last one stands an ant, unless she is asked for among other small animals.
-            Node Lies() => thing == "ant" ? Friend(Food(name).Name, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
+            Node Lies() => thing == "ant" ? Friend(Food(name).Name, x, Pose.Wave, .75f, -330) : AsOne(thing == "basket" ? null : Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
                 i == 2 ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Meant() : null);
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
@@ -42,7 +42,7 @@ public sealed partial class C5_L15
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
             x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
                 AsOne(Pic(Biscuit, x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
-        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", new(Place.Farm, Mood.Evening), 1, Right, Sits(Right, "bear"),
+        Laid("We carry our picnic in it. What is it?", "basket", "plate, glass", "Oof! And who is in it?", new(Place.Farm, Mood.Evening), 1, Right, Sits(Right, "bear"),
             x => [Beside(Right, "bear", Pose.Mouth, Feeling.Surprised),
                 Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
@@ -107,7 +107,7 @@ public sealed partial class C5_L15
         static Node OnSeesaw(int things) => AsOne(Pic("seesaw", 0, -240, 860), Packed(things, -270, 20, 480));
 
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
-        var scene = AskOnPages(part, Place.Kitchen, "jun",
+        var scene = AskOnPages(part, Place.Kitchen, "mouse",
             Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
                 AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)).Or("🧃"),
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
@@ -136,18 +136,21 @@ public sealed partial class C5_L15
         Node Comes(string name, float x) => where.Place switch
         {
             Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, NearFeet + 90, 540)),
-            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, NearFeet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet)),
+            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(Food(name), x, NearFeet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet)),
             _ => Carried(name, x),
         };
         static Node Carried(string name, float x) => name switch
         {
-            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.15f, NearFeet), Pic("👑", x - 72, -108, 150)),
+            "queen" => Friend(Ant, x, Pose.Stand, 1.15f, NearFeet, wears: "👑"),
             "tree" or "🍋" or "🐦" or "🍌" => AsOne(Pic("🌳", x, -60, 720), AsOne(new[] { -130, 130 }.Select(side => Pic(name == "tree" ? "🍎" : name, x + side, 75 + side * .1f, 190)))),
             // They have a crown, too, or six legs.
             "frog" => Friend("🐸", x, Pose.Stand, 1.2f, NearFeet, wears: "👑"),
             "snail" => Friend("snail", x, Pose.Stand, 1.2f, NearFeet, wears: "👑"),
-            "ant" => AsOne(Friend(Ant, x, Pose.Stand, 1.15f, NearFeet), Pic("🎩", x - 72, -108, 150)),
+            "ant" => Friend(Ant, x, Pose.Stand, 1.15f, NearFeet, wears: "🎩"),
             "picnic" => Pic(Picnic, x, -200, 480),
+            "bench" => Pic("scenery/bench", x, -270, 420),
+            "table" => Table(x, NearFeet, 360, 230),
+            "boat" => Pic("🛶", x, -270, 430),
             // Each is carried in a way of its own.
             "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140)),
             "biscuit" => AsOne(Pic(Food(name), x + 80, NearFeet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, NearFeet).AtIt().FacingRight(), Pic("👒", x - 134, NearFeet + 245, 160)),
@@ -182,7 +185,7 @@ public sealed partial class C5_L15
                     1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
                 Passes("Stop, ants! Where is the pink cake?", "cake", "biscuit, peanuts, juice", "Sorry, ants. I was hungry.",
                     new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, NearFeet)]),
-                Passes("Let's eat outside, on our red blanket!", "picnic", "sandwich, juice, cake", "Come and sit with Mei.",
+                Passes("Let's eat outside, on our red blanket!", "picnic", "bench, table, boat", "Come and sit with Mei.",
                     new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, NearFeet), Pic(Picnic, x + 190, -230, 400)]),
                 Passes("Two little nuts are sleeping in one shell.", "peanuts", "sandwich, cake, biscuit", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
                     1, x => [Pic("open peanut", x, NearFeet + 330, 500), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),

@@ -56,21 +56,22 @@ public sealed partial class C5_L16
     {
         static Node Who(string name, string who, float x, Pose pose, Feeling feels, Sprite? holds, params IEnumerable<IPiece?> found)
         {
-            Node Stands() => who == baby ? Baby(x, pose, feels, .85f) : On(who, x, pose, 1.1f, feels, holds);
+            Node Stands() => who == baby ? Baby(x, pose, feels, 1.2f) : On(who, x, pose, 1.1f, feels, holds);
             return Spot(name, x, -130, 400, 600, Stands(), found.Any() ? found : [Stands()]);
         }
         Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Cheer, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
             empty = Baby(-600, Pose.Beg, Feeling.Happy), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), mum = Who("mum", "mum", -560, Pose.Sing, Feeling.None, null);
         var quiz = AskOnPages(Place.Bedroom, "mei",
-            new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -560, Pose.Stand, Feeling.Friendly, null), Who("lullaby", "grandma", 560, Pose.Stand, Feeling.Friendly, null),
-                Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))).Or("rattle"),
-            new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
+            new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -710, Pose.Stand, Feeling.Friendly, null), Who("mei", "mei", 240, Pose.Stand, Feeling.Friendly, null),
+                Who("lullaby", "grandma", 710, Pose.Stand, Feeling.Friendly, null),
+                Who("baby", baby, -230, Pose.Stand, Feeling.Friendly, null, Friend(baby, -230, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))),
+            new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Bedroom, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
             new("Grandma knows the best lullaby. Can you see her?", "lullaby",
                 View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Who("dad", "dad", -560, Pose.Sing, Feeling.None, null), Who("flowers", "fox", 620, Pose.Sing, Feeling.None, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
-            new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
+            new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
                 // It is faster than Dad.
                 .Then(View(Place.Park, Mood.Day, 1.4f, 0, 50, On("dad", -680, Pose.Run, 1.1f, Feeling.Surprised).FacingRight(),
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),

@@ -96,14 +96,14 @@ public sealed partial class C5_L16 : Lesson
             new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(), Bottle(-30), Bath(740),
                 Rattle(360)), "Listen! She can make music.")
                 .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, TheRattle).Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
-            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Kitchen, Mood.Day, 1.5f, 200, 50, Cries(), Song(0), Bath(740),
+            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Bedroom, Mood.Evening, 1.5f, 200, 50, Cries(), Song(0), Bath(740),
                 Bottle(390)), "Mmm, milk! Thank you, Cow!")
                 .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, BabyBottle), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
             new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, Cries(), Rattle(0), Bottle(740),
                 Bath(390)), "Splash! Now she's clean.")
                 .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Feels(Feeling.Laughs).Wears(Clothes.Bathing),
                     Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
-            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, Cries(), Song(-30), Bath(740),
+            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Cries(), Song(-30), Bath(740),
                 HerPram(390)), "Off we go to the park!")
                 .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190)).Moves(100, 0, .1f, 1.4f))),
             new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, Cries(), Rattle(-20), Bath(740),
@@ -125,7 +125,7 @@ public sealed partial class C5_L16 : Lesson
 
     // Her first word.
     public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230)),
-        ("bear", "Mei, can your baby sister speak?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
+        ("bear", "Mei, can your baby sister talk?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
         ("mei", "Yes, she can say one word.", View(Place.Park, Mood.Day, 1.8f, 200, 50, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
         ("bear", "Is it milk?", View(Place.Park, Mood.Day, 1.6f, -200, 50, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, BabyBottle).FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
         ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic(BabyBottle, 330, 420, 300).Turned(100))),

@@ -39,10 +39,14 @@ public sealed partial class C5_L17
                 Box(0, -330, 1500, 330, 60, "#FFFFFF", "#C9D6EE"), Stretched(Humps, 0, -50, 1250, 470), Friend("🦆", 0, Pose.Sleep, 1.1f, 0).Floating().Meant(), Duvet(0, -360, 1560, 330, Color.Blue), Pic("💤", 480, 330, 230)))])
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
+    /// <summary>Feathers on all sides of somebody.</summary>
+    static Node Fan(float x, float y, float far) => AsOne(Enumerable.Range(0, 9).Select(i => (i - 4) * 24f).Select(turn =>
+        Pic(Feather, x + MathF.Sin(turn * MathF.PI / 180) * far, y + MathF.Cos(turn * MathF.PI / 180) * far, 380).Turned(45 - turn)));
+
     public Node V2() => PhotoWall("fox", Place.Room, Words,
         (View(Place.Sea, Mood.Day, 1.5f, 0, 50, Rises(400, 500), Duck(-60, -60, 430).Moves(-380, -60, .2f, 2), Sea(-250)),
-            "A shark! Oh no, it's only the duck.", View(Place.Sea, Mood.Evening, 1.5f, 0, 50, AsAShark(0, -60, 860), Sea(-300))),
-        (View(Place.Snow, Mood.Snow, 1.5f, 100, 50, AsOne(Enumerable.Range(0, 7).Select(i => Pic(Feather, -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Turned(-60 + i * 20))), Duck(0, -130, 640)),
+            "A shark! No, it's only Duck!", View(Place.Sea, Mood.Evening, 1.5f, 0, 50, AsAShark(0, -60, 860), Sea(-300))),
+        (View(Place.Snow, Mood.Snow, 1.5f, 100, 50, Fan(70, -180, 260), Duck(0, -130, 640)),
             "Achoo! There was a feather in my nose.", View(Place.Snow, Mood.Evening, 1.5f, 100, 50,
                 Friend("fox", -360, Pose.Sneeze, 1.4f, -440).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Pic(Feather, 0, 60, 330).Moves(130 + i * 120, 330 - i % 3 * 230, .2f + i * .06f, .9f).Turns(i * 50, .2f, 1))))),
         (View(Place.Bathroom, Mood.Day, 2, 0, 50, Friend("🦆", 60, Pose.Cheer, 2.7f, -470), Pic("🪥", -660, -40, 460).Floating().Wobbles(12, .3f)),

@@ -62,13 +62,13 @@ public sealed partial class C5_L17
     {
         static Node Low(Sprite animal, float x, float size) => Stands(animal, x, size, -215);
         static Node Who(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, who == "dad" ? 1 : 1.1f, -215).Feels(feels);
-        static Node Held() => AsOne(Cord("#8A5A3C", 12, new(330, -130), new(330, 160)), Pic("🪨", 330, -120, 230));
+        static Node Held() => AsOne(Cord("#3F8FF0", 12, new(330, -130), new(222, 153)), Pic("🪨", 330, -120, 230));
         return Wanted.OnPages(
             (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak can open an egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
             (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380)),
                 AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Moves(460, 380, .2f, 1))),
-            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Who("dad", 60, Pose.Stand, Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),
-                AsOne(Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
+            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Pic("armchair", 60, 85, 680), Friend("dad", 60, Pose.Sit, 1, -115).Feels(Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),
+                AsOne(Pic("armchair", 60, 85, 680), Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
             (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
                 AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
             (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520), Pic("❓", 400, 230, 230), Sea(-110)),
@@ -77,7 +77,7 @@ public sealed partial class C5_L17
 
     public Node V8()
     {
-        // Duck is beside each of them, and has something of it, too.
+        // All hide at the party. Who is whole again is at home, and Duck has something of it, too.
         (Backdrop Where, string Animal, string Line, string Others, string Thanks, Node Then)[] animals =
         [
             (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒,beak of 🦆", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300))),
@@ -95,14 +95,13 @@ public sealed partial class C5_L17
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
         static Node Waits() => Pic("🦆", -560, -210, 300);
         // It hides until it has its part again, and then it jumps for joy.
-        static Node Guest(string animal, Node then)
+        static Node Guest(Backdrop home, string animal, Node then)
         {
             const float size = 760;
             // What lives in the sea is in the sea.
             var water = animal == "🦈" ? Sea(-110).At(100, 0) : null;
-            var before = animal switch { "🦈" or "🦀" or "🐫" or "🐐" or "🦚" => Pic("🪨", 40, -60, 760), _ => Near("bush", 40, -60, 900) };
-            var hides = AsOne(Pic("👀", 40, 240, 260), before, animal == "🦆" ? null : Waits());
-            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, hides, AsOne(then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = hides }))).With(water);
+            var hides = AsOne(Pic("👀", 40, 310, 260), Pic("🎁", 40, -20, 680));
+            return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, hides, AsOne(Landscape(home, 1.3f, 0, 50).At(100, 40), then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = hides }), water));
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,
@@ -114,7 +113,7 @@ public sealed partial class C5_L17
                 ])),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", View(Place.Party, Mood.Day, 1.5f, 0, 50, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
-            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), a.Where, Guest(a.Animal, a.Then),
+            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), new Backdrop(Place.Party), Guest(a.Where, a.Animal, a.Then),
                 (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
             part, View(Place.Party, Mood.Evening, 1.3f, 0, 50, Dances(Stands("🐘", -660, 520), 0), Dances(Stands("🐫", 720, 540), 1), Dances(AsACrab(-120, 430), 0), Dances(Stands(Peacock, 330, 520), 1)))
             .Ends("pip", "Now everybody can dance!");

@@ -64,7 +64,7 @@ public sealed partial class C5_L17 : Lesson
     }
 
     /// <summary>The near water, in which everybody stands up to there.</summary>
-    static Node Sea(float top)
+    internal static Node Sea(float top)
     {
         var sea = AsOne(Stretched("scenery/sea", 0, top - 222, 2000, 420), Flat("waves", 0, top - 400, 1960, 800, "#5CC4F0", 0));
         sea.Touchable = false;

@@ -53,7 +53,7 @@ public sealed partial class C5_L18
                 .Then(View(Place.Hills, Mood.Night, 1.3f, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Moves(640, 190, .2f, 1.8f))),
             new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 310)), ("one", Dice("one", 0, 0, 310)), ("six", Dice("six", 0, 0, 310))), "One, two, three, four, five, six!")
                 .Then(View(Place.River, Mood.Evening, 1.6f, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
-                    Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
+                    Friend("mouse", -790, Pose.Cheer, 1.2f, -205).Moves(-480, -205, .1f, .25f).Moves(-170, -205, .4f, .25f).Moves(140, -205, .7f, .25f).Moves(450, -205, 1, .25f).Moves(760, -205, 1.3f, .25f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, Mood.Evening, 1.4f, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
                     Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("🫖"),
@@ -63,9 +63,9 @@ public sealed partial class C5_L18
                 Spot("pillow", 740, -260, 400, 320, Pic("pillow", 740, -270, 370), Pic("pillow", 740, -270, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
-            new QuestionPage("Who is small, and always wins?", "mouse",
-                OneOf(Place.Party, Mood.Evening, [], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Feet)),
-                    ("mouse", 0, Friend("mouse", 0, Pose.Shrug, 1.5f, Feet)), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Feet))),
+            new QuestionPage("Who always throws a six?", "mouse",
+                OneOf(Place.Party, Mood.Evening, [], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1, Feet)),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Shrug, 1.5f, Feet)), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.05f, Feet))),
                 "Sorry! I had a little help.")
                 .Then(View(Place.Party, Mood.Night, 1.6f, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));
         // Now everybody sees whose paw it was.

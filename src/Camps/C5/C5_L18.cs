@@ -123,7 +123,7 @@ public sealed partial class C5_L18 : Lesson
             new("card", "playing card", "It's your turn. Take a card!", ""),
             new("cup", "🏆", "<by=mouse>I win, and I get a cup!", ""),
             new("chess piece", "♟️", "<by=bear>I lose. That was my last chess piece!", ""),
-        ], besides: ["🧩", "🪁"], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
+        ], besides: ["🧩", "🪁"], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "The winner gets it.", "It lives on a black and white board."]).ToldOn(
             Told(Place.Zoo, "dice",
                 Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
                 Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic(TheDice, 40, 330, 260).Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),

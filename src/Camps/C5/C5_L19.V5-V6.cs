@@ -77,12 +77,12 @@ public sealed partial class C5_L19
             new("No corners, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, right", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
                 Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "There's a pond straight ahead. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right",
-                Reads("right", "left, round", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .8f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
+                Reads("right", "left, round", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .68f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round",
-                Reads("turn round", "fly, swim", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
+                Reads("turn round", "drive on, go faster", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
                     Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Comes(.3f)), "Turn round! Who is behind you?"),
-            new("Grandpa has the wheel in his hands. He wants to [drive].", "drive", Reads("drive", "swim, fly", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
+            new("Grandpa has the wheel in his hands. He wants to [drive].", "drive", Reads("drive", "walk, sleep", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
                 Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230)), "Grandpa is driving slowly. Snail is faster."));
     }
 }

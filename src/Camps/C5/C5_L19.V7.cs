@@ -93,7 +93,7 @@ public sealed partial class C5_L19
             Ask("A lion! Turn round!", "turn"),
             Ask("Turn right at the school.", "right"),
             Ask("Go straight ahead.", "straight"),
-            Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
+            Ask("Turn left at the fountain.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
         // At home nobody needs the signs any more.
         drive.Add(AsOne([new TurnsWithQuestions { First = 8 }, Later(Home())]));
         return drive;

@@ -122,11 +122,11 @@ public sealed partial class C5_L19 : Lesson
     /// <summary>Whoever waits at a road holds the arrow that leads there. The right one takes the car along.</summary>
     static Node Signs(string right, Place place, Mood mood, Node[] arrives, params (string Way, string Who)[] waiting)
     {
-        var roads = string.Concat(waiting.Select(w => place == Place.River ? "" : w.Way[0] switch { 's' => "a", 't' => "", var side => $"{side}" }));
+        var roads = string.Concat(waiting.Select(w => w.Way[0] switch { 's' => "a", 't' => "", var side => $"{side}" }));
         return Ahead(place, mood, roads, [FromBehind(-60, -330, 1.05f), .. waiting.OrderBy(w => w.Way == right).Select(w =>
         {
-            var (x, feet, size) = w.Way switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -400, .95f), _ => (0, 60, .78f) };
-            Node Both() => AsOne(place == Place.River ? Oval(x, feet, 420, 110, "#7FD068", "#4FA346") : null, Friend(w.Who, x, Pose.Stand, size, feet),
+            var (x, feet, size) = w.Way switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (480, -430, .72f), _ => (0, 60, .78f) };
+            Node Both() => AsOne(Friend(w.Who, x, Pose.Stand, size, feet),
                 Pic(w.Way switch { "left" => Left, "right" => Right, "turn round" => TurnRound, _ => StraightAhead }, x, feet + 150 * size, 285 * size));
             return Spot(w.Way, x, feet + 230 * size, 360 * size, 470 * size, Both(), w.Way == right ? arrives : [Both()]);
         })]);
@@ -141,12 +141,12 @@ public sealed partial class C5_L19 : Lesson
             new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵"), ("turn round", "mouse")), "Left! But this is the circus."),
             new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit"), ("turn round", "🐱")), "Straight ahead! Moo, this is a farm."),
             new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330)), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda"), ("turn round", "🦁")), "Right! Splash! Hello, Elephant!"),
-            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("right", "mouse"), ("turn round", "owl")), "Turn round! The river is wet."),
+            new("We must go back! Which arrow is it?", "turn round", Signs("turn round", Place.Hills, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("right", "mouse"), ("turn round", "owl")), "Turn round! Splash! This is the river."),
             new QuestionPage("It has four wheels, and I love it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("scooter", "🛴", -700), Thing("bike", "🚲", 700),
                 Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(Place.Street, 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
                     Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🏍️"),
             new("<by=pip>No, Fox, not left! Turn right!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("straight ahead", "mouse"), ("right", "panda"), ("turn round", "rabbit")), "Right! Hello, Panda! Hello, cake!"),
-            new QuestionPage("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Holds("ice cream", "bear", -640, "🍦"), Holds("balloon", "rabbit", 680, "🎈"),
+            new QuestionPage("Oh no, it's upside down! What is it?", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Holds("ice cream", "bear", -640, "🍦"), Holds("balloon", "rabbit", 680, "🎈"),
                 Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
             new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(Place.Street, 1.4f, 0, 50), Street(),

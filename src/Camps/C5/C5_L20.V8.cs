@@ -52,9 +52,11 @@ public sealed partial class C5_L20
             ("He needs a nose. Where is the carrot?", "carrot"),
             ("You need two of them, and a hill.", "skis"),
             ("Pull it up the hill, and it carries you down.", "sledge"),
-            ("Who is afraid of the sun?", "snowman"),
+            ("A little snowman is afraid of the sun. Where is he?", "snowman"),
             ("It's long and warm, and it isn't a snake.", "scarf"),
             ("It's tall and black. Now he's ready!", "hat"));
+        // One always sees all of the hill.
+        scene.Get<Approach>()!.Enough = 1;
         var end = Page(Place.Meadow,
             Night(),
             Igloo(),

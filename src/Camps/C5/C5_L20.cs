@@ -150,7 +150,7 @@ public sealed partial class C5_L20 : Lesson
             Page(Snowing(Place.Farm, Mood.Evening),
                 SnowyPlaces.Whole("evening glow"),
                 Barn("#FFC2A6"),
-                Snowman(60, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))).Sized(1.25f),
+                Snowman(60, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p switch { "nose" => 4.6f, "hat" => 2, _ => .4f + i * .3f }))).Sized(1.25f),
                 Friend("mei", -600, Pose.Point, 1.5f, -640),
                 Friend("rabbit", 600).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
         ([("fox tired", "Good night, snowman! See you tomorrow."), ("rabbit hungry", "Good night, carrot!")],
@@ -450,7 +450,7 @@ public sealed partial class C5_L20 : Lesson
         yield return Page(Place.LivingRoom, Mood.Evening,
         [
             Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(0, 8).Does(Pose.Sneeze, 1.7f).Feels(Feeling.Sneezes, 1.7f)
-                .OnFace(Pic("crisp snowflake", 0, 0, 0).Comes(.4f).Leaves(1.8f), .19f, .42f),
+                .OnFace(Pic("crisp snowflake", 0, 0, 0), .19f, .42f),
             .. Enumerable.Range(0, 9).Select(i => MathF.PI * i / 8).Select(turn =>
                 Pic("crisp snowflake", 0, 0, 230).Appears(1.8f).Moves(MathF.Cos(turn) * 1200, 20 + MathF.Sin(turn) * 700, 1.8f, .6f)),
         ]).Calm();
@@ -549,7 +549,7 @@ public sealed partial class C5_L20 : Lesson
             ])),
         ]);
         string[] order = [.. lacks.Select(l => l.Word).Order()];
-        var part = new GladDragPart
+        var part = new WantedWords
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. order.Select(word => new Card { _identifier = word })],

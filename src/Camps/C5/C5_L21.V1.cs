@@ -10,7 +10,7 @@ public sealed partial class C5_L21
             (TheSquirrel, "It's autumn! Let's find some acorns.", OnTheBranch()),
             (Deer, "Look! Here are twelve acorns.", Twelve()),
         ],
-        [(TheSquirrel, "One here, one there, and one here. Nobody can find them!", SheHidesThem())],
+        [(TheSquirrel, "One here, one there, and one over there. Nobody can find them!", SheHidesThem())],
         [
             (TheSquirrel, "It's winter, and I'm hungry. Where are my acorns?", SheStandsOnThem()),
             (Deer, "Are they under the snow?", NoseInTheSnow()),

@@ -19,7 +19,7 @@ public sealed partial class C5_L21 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "fox", "mouse", "jun", "owl"];
 
-    const string TheSquirrel = "🐿️", TheAcorn = "acorn", Forest = "forest", Deer = "🦌", Badger = "🦡";
+    const string TheSquirrel = "🐿️", TheAcorn = "acorn", TheMap = "map of the forest", Forest = "forest", Deer = "🦌", Badger = "🦡";
 
     public override Word[] Words =>
     [
@@ -39,6 +39,10 @@ public sealed partial class C5_L21 : Lesson
     {
         Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>
             Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Turned(-(i * 47 % 120 - 60)))));
+        Sprite.Paint(TheMap, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, 0, 570, 430, 30, "#FFF6DC", "#F0D9A2"),
+            Stroke("M -240 -150 C -120 -20 -60 -160 20 -40 S 110 90 230 60", 24, "#C98B52"),
+            Pic("🌲", -190, 90, 180), Pic("🌲", -60, 110, 180), Pic("🌳", 90, -110, 180), Pic("🌳", 80, 140, 150), Text("X", 110, 225, 70, 120, 120, "#E5484D", weight: 800)));
     }
 
     /// <summary>Golden trees among the dark firs, seen from so near.</summary>
@@ -96,13 +100,13 @@ public sealed partial class C5_L21 : Lesson
             "A tree sleeps in every acorn.",
             "Shh! The forest has a hundred ears.",
             "The deer can hear us. Don't move!",
-            "The badger gets up when we go to bed."), besides: ["🦊", "🐍"], riddles:
+            "The badger gets up when we go to bed."), besides: ["🐇", "🐍"], riddles:
         [
             "Her tail is as large as she is. Find her shadow.",
             "It wears a little hat.",
             "Trees, trees, trees!",
             "He has branches on his head.",
-            "He's round, and his legs are short.",
+            "His face is black and white.",
         ])
             .ToldOn(
                 Views.Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
@@ -142,7 +146,7 @@ public sealed partial class C5_L21 : Lesson
     // He looks with his long legs, and she has put the map where nobody finds it.
     public Node V4() => Speaking(TalkInPictures(
         CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 230), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 170))],
+            [Pic(TheMap, hiding[0], -215, 230), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 170))],
             Friend(Deer, 330, Pose.Lie, 1.3f, -60),
             Friend(TheSquirrel, -330, Pose.Lie, 1.2f, -60)),
         (TheSquirrel, "Deer, can you help me? I can't find my acorns.", Woods(Mood.Evening, 1.5f, 0,
@@ -164,7 +168,7 @@ public sealed partial class C5_L21 : Lesson
             Friend(Deer, 330, Pose.Bow, 2.2f, -440),
             Friend(TheSquirrel, -430, Pose.Sit, 1.4f, -430))),
         (TheSquirrel, "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 260).Wobbles(10, .6f), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 180).Wobbles(10, .8f))],
+            [Pic(TheMap, hiding[0], -215, 260).Wobbles(10, .6f), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 180).Wobbles(10, .8f))],
             Friend(Deer, 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
             Friend(TheSquirrel, -330, Pose.Cheer, 1.1f, -60)))));
 
@@ -216,7 +220,7 @@ public sealed partial class C5_L21 : Lesson
                     Pic("hill of leaves", 190, -100, 860).Moves(190, 900, .1f, .8f).Turns(60, .1f, .8f)),
                 Other("mushroom", "🍄", 770, -110, 480)),
                 "Shh! Badger is sleeping with it."),
-            new("The last one! Look in the boot!", "boot", View(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 160, 40,
+            new("The last one! Look in the boot!", "boot", View(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, -60, 40,
                 Other("leaves", "hill of leaves", 200, -170, 580),
                 Other("basket", "🧺", 720, -120, 470),
                 Spot("boot", -520, -90, 620, 620, Pic("🥾", -520, -90, 620),
@@ -310,7 +314,7 @@ public sealed partial class C5_L21 : Lesson
                 Other("hat", "🎩", 780, -180, 360))).Or("🧤", "🧣"),
             new QuestionPage("Who has a big tail and runs after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
                 HiddenBadger(-290),
-                Spot("squirrel", 270, -60, 480, 560, AsOne(Pic("squirrel stands", 200, -60, 640).Floating(), Near("bush", 120, -150, 700)),
+                Spot("squirrel", 270, -150, 420, 440, Hidden(TheSquirrel, 270, Pose.Sit, .9f, -260, 440),
                     Friend(TheSquirrel, 220, Pose.Run, 1.4f, -350), Acorn(20, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),
                 Spot("deer", 740, -130, 420, 500, Hidden(Deer, 740, Pose.Stand, 1, -270, 420)))),
             new QuestionPage("It's lost among lots of trees. Where is it?", "forest", View(Place.River, 1.2f, 0, 20,

@@ -22,7 +22,7 @@ public sealed partial class C5_L22
             "abacus" => ("jun", Pose.Count, Feeling.Worried),
             "vase" => ("mei", Pose.Shrug, Feeling.Worried),
             "teapot" => ("grandpa", Pose.Beg, Feeling.Tired),
-            "lantern" => ("mouse", Pose.Stand, Feeling.Scared),
+            "lantern" => ("mouse", Pose.PointUp, Feeling.None),
             _ => ("grandma", Pose.Stand, Feeling.Tired),
         };
         Node Somebody(Pose pose) => Friend(who, -790, pose, 1, -390);
@@ -37,8 +37,8 @@ public sealed partial class C5_L22
         [
             ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
                 Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic(Vase, -170, 40, 420)), [Vase, WaitingAbacus, Lantern]),
-            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night),
-                Spot("lantern", Glow(-170, 120, 600), Pic(Lantern, -170, 120, 460).Wobbles(5, .2f)), [Lantern, Teapot, Fan]),
+            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.Bedroom) { Without = Furnishing.Bed },
+                Spot("lantern", Box(0, 0, 2400, 1400, 0, "#0A147090", "#2A3FA060"), Glow(-170, 120, 600), Pic(Lantern, -170, 120, 460).Wobbles(5, .2f)), [Lantern, Teapot, Fan]),
             ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", new(Place.Bedroom) { Without = Furnishing.Bed },
                 Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), [WaitingAbacus, Vase, Teapot]),
             ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed },
@@ -60,7 +60,7 @@ public sealed partial class C5_L22
     }
 
     public Node V5() => PhotoWall("grandma", Place.Library, Words.Retold(
-            ("I count with my abacus.", "It can count, but it has no battery."),
+            ("I count with my abacus.", "You can count with it, but it has no battery."),
             ("", "Careful, it's hot inside! What is it?"),
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
@@ -172,7 +172,7 @@ public sealed partial class C5_L22
     public Node V8()
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
-        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -430, 385, 230);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -430, 125, 230);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
@@ -214,10 +214,10 @@ public sealed partial class C5_L22
             new QuestionPage("It's dark! What gives a red light?", "lantern", AtSea(Mood.Night, -160,
                 BedShip(540, -170, .8f, Pose.Explain, Feeling.Scared),
                 Kit.Spot("lantern", -390, -150, 340, 400, Pic(Lantern, -390, -150, 380), Glow(-250, 100, 900), Pic("🐳", -300, -10, 900).Comes(.2f), Hung(90, 200, 430).Wobbles(7, .1f)),
-                Other("teapot", Teapot, -720, -190, 360).Meant(),
-                Other("box", "chest", -60, -210, 340)), "Oh! Good evening, whale!").Or("fan"),
+                Other("torch", "🔦", -720, -150, 380).Meant(),
+                Other("candle", "🕯️", -60, -150, 380)), "Oh! Good evening, whale!").Or("fan"),
             new QuestionPage("The whale has brought us some flowers. What do we need?", "vase", AtSea(Mood.Evening, 100,
-                Pic("💦", -480, -120, 360), Pic("🐳", -480, 110, 600), gift,
+                Pic("🐳", -480, -150, 600), gift,
                 Other("hat", "pirate hat", 90, -240, 380),
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
@@ -225,7 +225,7 @@ public sealed partial class C5_L22
             new QuestionPage("Look, gold! Lock it up in my big …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
                 AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200)).Prepend(Kit.Table(0, -390, 700, 400))),
                 Other("fan", Fan, -730, -180, 400),
-                Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
+                Kit.Spot("box", 530, -170, 440, 400, Pic("open chest", 530, -170, 440),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
                 Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too.").Or("lantern"),
             new QuestionPage("Count the gold with my old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,

@@ -17,12 +17,12 @@ public sealed partial class C5_L23
         AsOne(Enumerable.Range(0, count).Select(i => Pic("pop", -wide / 2 + i * 7 % count * wide / count, y + i * 5 % 4 * 34 - Math.Abs(i * 7 % count - count / 2f) * 160 / count, 130)));
 
     public Node V1() => PictureForEachLine.Story(
-        [("pip", "Look, Bear! First it was corn.", AsTallAsCorn()), ("bear", "Yum! Can we make popcorn?", BearInCorn())],
+        [("pip", "Look, Bear! This is corn.", AsTallAsCorn()), ("bear", "Yum! Can we make popcorn?", BearInCorn())],
         [("pip", "We need the little yellow seeds. Plop, plop, plop!", PlopPlop())],
         [("pip", "Then the seeds go into the pot. It's very hot!", IntoThePot())],
         [("bear", "Pip, where is the lid?", NoLid()), ("pip", "The lid? Oh no, I forgot it!", OnHerHead())],
         [("pip", "Pop, pop, pop! It's snowing popcorn!", SheSkis())],
-        [("pip", "Now it's popcorn! But where is it all?", AllGone()), ("bear", "Aaah! Mmm! More, please!", RoundBear())]);
+        [("pip", "First it was corn. Now it's popcorn! But where is it all?", AllGone()), ("bear", "Aaah! Mmm! More, please!", RoundBear())]);
 
     static Node Corn(float x, float y, float size) => AsOne(Box(x, y - size * .7f, size * .09f, size * 1.1f, 12, "#69BE5D", "#3F8F45"), Pic("🌽", x, y, size).Floating().Turned(20));
 
@@ -62,11 +62,11 @@ public sealed partial class C5_L23
 
     // Other cooks have a lid, and it doesn't help.
     public Node V2() => PictureForEachLine.Story(
-        [("pip", "First it was corn.", View(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Feet).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
+        [("pip", "First it's corn.", View(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Feet).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
         [("pip", "Then we take the little seeds.",
             View(Place.Farm, 1.7f, 200, 60, Friend("🐔", -330, Pose.Bow, 1.4f, -400), Pic("corn seeds", 200, -280, 430).Grows(.7f, .3f, 2), Friend("pip", 690, Pose.Refuse, 1.1f, Feet).Feels(Feeling.Angry)))],
         [
-            ("pip", "We put them in the hot pot, with a lid!", View(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -400, Pose.Point, 1.6f, -600).FacingRight(), BigPot(300), Lid(300, 85, 640))),
+            ("pip", "We put them in the pot, and the lid goes on!", View(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -400, Pose.Point, 1.6f, -600).FacingRight(), BigPot(300), Lid(300, 85, 640))),
             ("pip", "Pop, pop, pop!", View(Place.Kitchen, 1.4f, 100, 20, Friend("mum", -640, Pose.Ears, 1.4f, -560), BigPot(60), Lid(60, 60, 640).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f),
                 Friend("🐘", 60, Pose.Sit, .8f, 130).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f).Feels(Feeling.Surprised).Meant())),
         ],

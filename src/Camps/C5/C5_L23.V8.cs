@@ -23,7 +23,7 @@ public sealed partial class C5_L23
                 Thing("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Feet, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
             new("Let's make popcorn! What do we need?", "corn", View(Place.Kitchen, Mood.Evening, 1.4f, 0, 40, LowTable(40, 1750), Served("potato", "🥔", -580, 360), Served("carrot", "🥕", 660, 380),
                 Served("corn", "🌽", 40, 470, Pic(Popcorn, 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
-            new("Bear wants bread. What does it come from?", "wheat", View(Place.Farm, Mood.Evening, 1.5f, 200, 40, bears[0], Thing("tulip", "🌷", -170, 380), Thing("corn", "🌽", 760, 380),
+            new("Bear wants bread. What does it come from?", "wheat", View(Place.Meadow, Mood.Evening, 1.5f, 200, 40, bears[0], Thing("tulip", "🌷", -170, 380), Thing("corn", "🌽", 760, 380),
                 Thing("wheat", Wheat, 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
             new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Thing("carrot", "🥕", -170, 370), Thing("broccoli", "🥦", 740, 360),
                 Thing("tomato", "🍅", 290, 400, Pic(Ketchup, 290, -200, 460), new Instead { of = fox },

@@ -150,7 +150,7 @@ public sealed partial class C5_L23 : Lesson
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
             new("They're long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, TheChips).Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic(TheChips, -740, -210, 360).Comes(.3f), Pic(TheChips, 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
-            new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+            new("Oops! Now my dress is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Comes(.1f), Pic(Ketchup, 130, 100, 380).Turned(75))]), "Oh no! Ketchup!"),
             new("It's golden, and we make bread from it.", "wheat", View(Place.Farm, Mood.Evening, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
@@ -172,7 +172,7 @@ public sealed partial class C5_L23 : Lesson
         (part.dragItemsList, part.slotItemsList) = ([.. homes.Select((home, i) => home[$"item {i}"])], places);
         var scene = LookFirst.InHalves(part, Place.Farm, [.. foods.Select((f, i) => (eaters[i], f.Line, tricks[i]))],
             [.. row.Select((food, i) => Ask(ask, $"{i},{food}", "No, it doesn't come from that. Try again!"))],
-            [Landscape(new(Place.Farm, Mood.Evening), 1.6f, 0, 310), .. places, TableEdge(-330, "#E9A66B"), .. homes]);
+            [Landscape(new(Place.Meadow, Mood.Evening), 1.6f, 0, 310), .. places, TableEdge(-330, "#E9A66B"), .. homes]);
         part.wrongSign = scene.Add(WrongSign(200));
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;

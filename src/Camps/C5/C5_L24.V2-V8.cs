@@ -16,8 +16,8 @@ public sealed partial class C5_L24
 
     /// <summary>A closed book. It may still lack its name.</summary>
     static Node Closed(string title, Sprite who, Color colour) => AsOne(
-        Box(0, 0, 430, 590, 30, colour.Lighter(.15f), colour.Darker(.1f)), Box(-180, 0, 18, 566, 8, colour.Darker(.25f)), Box(18, 138, 330, 230, 20, "#FFF6E0"),
-        Text(title, 82, 18, 138, 310, 220, colour.Darker(.45f), weight: 800), Pic(who, 18, -120, 270));
+        Box(0, 0, 430, 590, 30, colour.Lighter(.15f), colour.Darker(.1f)), Box(-180, 0, 18, 566, 8, colour.Darker(.25f)), Box(18, 88, 360, 360, 20, "#FFF6E0"),
+        Text(title, 112, 18, 88, 350, 350, colour.Darker(.45f), weight: 800), Pic(who, 18, -190, 180));
 
     public Node V2() => PhotoWall("owl", Place.Library, Words.Retold(
             ("", "It's thin, and we turn it. What is it?"),
@@ -90,7 +90,7 @@ public sealed partial class C5_L24
                 AsOne(Pic(Page, 200, 0, 560), Pic("🐉", 420, 250, 430).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
             (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The dog is on the car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
                 AsOne(Pic(DogOnCar, 400, 130, 620), AsOne(Pic("🚗", -330, -20, 460).Mirrored(), Friend("🐕", -330, Pose.Cheer, .75f, 50).Meant()).At(-300, 0).Moves(0, 0, .1f, 1.3f))),
-            (new(Place.Bedroom, Mood.Evening), "writer", "Who is taking the pencil?", "Shh! I'm writing.",
+            (new(Place.Bedroom, Mood.Evening), "writer", "Who needs a pencil and good ideas?", "Shh! I'm writing.",
                 AsOne(Pic("✏️", 0, 60, 520), Low("fox", -600, Pose.Shrug)), AsOne(Low("pip", 60, Pose.Write, 1.15f, Feeling.Proud), Low("fox", -600, Pose.Hush))));
         scene.Add(Group("three words", 0, 0, 0, 0, new WordsOfTheBook { Homes = [.. scene.Children.TakeLast(5)] }));
         return scene;
@@ -103,7 +103,7 @@ public sealed partial class C5_L24
     {
         var (has, own) = (look ?? Look(name), size / MathF.Max(.9f, Role.Of(who).Size));
         return Spot(name, x, y + 250 * size, 380 * size, 520 * size, name is "sentence" or "title"
-            ? AsOne(Friend(who, x, pose, own, y).Feels(feels), Pic(has, x, y + 180 * size, (name is "title" ? 285 : 330) * size))
+            ? AsOne(Friend(who, x, pose, own, y).Feels(feels), Pic(has, x, y + (name is "title" ? 152 : 180) * size, (name is "title" ? 345 : 330) * size))
             : Friend(who, x, pose, own, y, has).Feels(feels));
     }
 
@@ -119,7 +119,7 @@ public sealed partial class C5_L24
         var then = View(Place.Library, Mood.Evening, 1.5f, 0, 50, Pic("📖", 480, 30, 860), Pic("🌳", 660, 110, 270), Friend("pip", -700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised),
             Friend("fox", 260, Pose.Drive, 1.45f, -420).Feels(Feeling.Laughs).Moves(-60, -420, .1f, 1.2f));
         var scene = SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d"))
-            .AndThere((View(Place.Library, Mood.Evening, 1.5f, 0, 50, OpenBook().At(0, 75), Meadow(-480), Meadow(450), Pic("☀️", 760, 400, 190)), Spelled(0, WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))), then));
+            .AndThere((View(Place.Library, Mood.Evening, 1.5f, 0, 50, OpenBook().At(0, 75), Meadow(-480), Meadow(450), Pic("☀️", 560, 400, 190)), Spelled(0, WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))), then));
         // Large letters lie on the pages.
         var stage = scene.Below<SpellPart>()!.Node;
         var (places, cards) = (stage["places"], stage["cards"]);
@@ -150,7 +150,7 @@ public sealed partial class C5_L24
             [
                 Dark(.45f), Sofa(cloth), Torch(-760),
                 .. asleep.Zip(new float[] { -180, 250, 680 }, (a, x) => Has(a.Who, a.Has, x, 1.15f, Pose.Sit, -370,
-                    a.Has switch { "writer" => "📝", "sentence" => says, "title" => GoodNight, "word" when answer != "word" => "word bed", _ => null }, a.Has == "writer" ? Feeling.None : Feeling.Asleep)),
+                    a.Has switch { "writer" => "📝", "sentence" => says, "title" => GoodNight, "word" when answer != "word" => "word bed", _ => null }, answer == "writer" ? Feeling.None : Feeling.Asleep)),
             ]), reply).Then(View(place, Mood.Night, 1.4f, 0, 50,
             [
                 Dark(.72f), Glow(180, 0, 2100), Glow(180, 0, 1500), Glow(180, 0, 1300), Glow(180, 0, 1100), .. seen, Torch(-720),
@@ -164,7 +164,7 @@ public sealed partial class C5_L24
                 Pic(BearFlies, -90, -190, 480), Pic("🌕", 520, 160, 460), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, -40, .1f, 1.3f)),
             ByNight("It says: Good night, Bear!", "title", Place.Bedroom, "#8A6FC8", "The title is shining in my light.", MoonSnores, [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
                 Pic(GoodNight, 180, -10, 860), Pic("✨", 620, 300, 300)),
-            ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", Sentence, [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
+            ByNight("Who is writing at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", Sentence, [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
                 Friend("mei", 180, Pose.Write, 1.45f, -430).Feels(Feeling.Happy), Pic("💡", 560, 330, 300).Comes(.1f)));
     }
 
@@ -179,7 +179,7 @@ public sealed partial class C5_L24
             Reads("Look at the front! What do you read first?", "title", "Run, Fox, run! That's the title.",
                 View(Place.Room, Mood.Evening, 1.5f, Has("panda", "sentence", -580, look: CowInBed), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
                 View(Place.Room, Mood.Evening, 1.5f, Pic(RunFox, 180, -40, 800), Friend("fox", -520, Pose.Run, 1.35f, -430).Feels(Feeling.Scared))).Or([Has("bear", "pencil", 0)]),
-            Reads("Who thinks up the stories?", "writer", "Ping! I have an idea.",
+            Reads("Who writes the stories?", "writer", "Ping! I have an idea.",
                 View(Place.Classroom, Mood.Day, 1.5f, Spot("singer", -620, -130, 420, 620, Friend("grandpa", -620, Pose.Sing, 1.15f, -430)),
                     Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 690, -130, 460, 620, Friend("bear", 690, Pose.Cook, 1, -430))),
                 View(Place.Classroom, Mood.Evening, 1.5f, Friend("pip", -200, Pose.PointUp, 1.6f, -430).Feels(Feeling.Proud), Pic("💡", 380, 160, 620).Comes(.1f))),
@@ -202,7 +202,7 @@ public sealed partial class C5_L24
                 View(Place.Hills, Mood.Day, 1.5f, Has("mouse", "word", -420, 1.45f, look: "word car"), Has("panda", "sentence", 420, 1.35f, look: DragonWants)),
                 View(Place.Hills, Mood.Evening, 1.5f, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))).Or([Has("bear", "title", 0), Has("rabbit", "page", 0)]),
             Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
-                View(Place.LivingRoom, Mood.Night, 1.5f, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
+                View(Place.LivingRoom, Mood.Night, 1.5f, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("panda", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
                 View(Place.LivingRoom, Mood.Night, 1.5f, Pic("🐉", 240, 130, 560), Pic(Page, 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))).Or([Has("rabbit", "word", 0)]));
         return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌕", 200, -300, 660), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400)))
             .Ends("pip", "My next book is about the moon!");

@@ -35,7 +35,7 @@ public sealed partial class C5_L24 : Lesson
     public override Phrase[] Tale => ["Pip writes a book with one sentence on each page.", "Whoever reads it sees Fox jump out of the page.", "Grandpa reads it three times."];
 
     // What else Pip writes. Most of it happens.
-    const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.", DogOnCar = "The dog is on the car.",
+    const string MouseLifts = "The mouse is lifting an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.", DogOnCar = "The dog is on the car.",
         DragonWants = "The dragon wants my car.", BedFlies = "My bed can fly.", MoonSnores = "The moon snores.", CowInBed = "There's a cow in my bed.", ShoesSing = "My shoes can sing.", HatEaten = "A fish ate my hat.";
 
     // Her next books: nobody reads the same one twice.

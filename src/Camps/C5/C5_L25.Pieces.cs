@@ -27,7 +27,7 @@ public sealed partial class C5_L25
                 ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(Place.Zoo, Mood.Evening,
                     Friend("🦒", -230, Pose.Stand, 1.4f, -430),
                     LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-330, -90, .3f, .6f)))))
-            .Opens(("🐦 happy", "The world is big! Who lives here? Say yes or no.", Page(Place.Jungle,
+            .Opens(("🐦 happy", "The world is big! Look who lives here. Say yes or no.", Page(Place.Jungle,
                 Bird(-330, -400, 1.8f, Pose.Cheer),
                 Friend("🐘", 430, Pose.Wave, 1.5f, -400))));
     }
@@ -67,7 +67,7 @@ public sealed partial class C5_L25
             ("Bread comes from …", "bread", "🍞", Wheat, "panda"),
         ];
         return new TestDropPart().Brings(Place.Farm,
-                [Landscape(Place.Farm, 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
+                [Landscape(Place.Meadow, 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
                 230, SideBySide(4, 440).Select(x => new Vector2(x, -255)),
                 [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (X(i), soil + 170, 440, 460),
                     // Behind the plants.
@@ -111,7 +111,7 @@ public sealed partial class C5_L25
         part.clipList = Spoken(part.contentList);
         return group.Opens((Uncle.Name, "Oh no! My new clothes are all white!", Page(Place.Party,
             Friend(Uncle.Name, -330, Pose.Head, 1.2f, -430).Dressed(Color.White, "#E9EDF5", shoes: "#F7C8A8"),
-            Pic("🎩", 480, -240, 480),
+            Pic(Dyed("🎩", "#F4F7FF"), 480, -240, 480),
             Bird(480, -60, .9f, Pose.Wave))));
     }
 
@@ -123,7 +123,7 @@ public sealed partial class C5_L25
         static Node Car() => Group("toy car", 0, -225, 0, 0,
             Box(-150, -90, 84, 130, 34, Color.Ink), Box(150, -90, 84, 130, 34, Color.Ink),
             C5_L19.FoxsBack(-88, 122), Bird(110, 30, .62f, Pose.Cheer),
-            Box(0, -10, 400, 190, 70, "#5AA9F5", "#2F6FD0"), Oval(-146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White), Oval(146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White));
+            Box(0, -10, 400, 190, 70, "#F2555A", "#C9363C"), Oval(-146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White), Oval(146, -24, 56, 56, "#FF3B30", "#B3121D").Edged(8, Color.White));
         static IPiece?[] Land(Backdrop where, params IEnumerable<string> roads) =>
         [
             Landscape(where, 1.25f, 0, 190), Grounds.Stretched("lawn", 0, -220, 1980, 700, where.Mood == Mood.Night ? "#5F6F96" : "#E8C4A8"), .. roads.Select(way => Cut(way, 4, road)),

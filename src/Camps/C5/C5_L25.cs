@@ -22,7 +22,7 @@ public sealed partial class C5_L25 : Lesson
             Drive,
             Read)
         .Ends(
-            ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(Place.LivingRoom, Mood.Night,
+            ("pip happy", "Good night, Cuckoo! Do you like the world?", Page(Place.LivingRoom, Mood.Night,
                 CuckooClock(560, 9, Bird(560, 126, .5f, Pose.Sleep)),
                 Friend("pip", -430, Pose.Wave, 1.3f, -430))),
             ("grandpa tired", "Cuckoo, cuckoo, cuckoo … Oh no! It's midnight!", Page(Place.Bedroom, Mood.Night,
@@ -52,7 +52,7 @@ public sealed partial class C5_L25 : Lesson
         string[] frames = ["#F2647A", "#FFB52E", "#5CC96B"];
         (int Hour, int Minute, string Line, Backdrop Where, float Side, Node Waits, Node[] Then)[] times =
         [
-            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, Feet + 30),
+            (7, 30, "It's half past seven. Pip is getting up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, Feet + 30),
                 [Pic("scenery/wooden bed", 430, -230, 800), Friend("pip", -640, Pose.WakeUp, 1.3f, Feet)]),
             (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, Feet),
                 [Pic("🔔", 660, 60, 480).Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, Feet).Moves(-300, Feet, .1f, 1.2f)]),
@@ -60,7 +60,7 @@ public sealed partial class C5_L25 : Lesson
                 [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 640, Pose.Eat, .58f, Feet, "🍜")]),
             (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, Feet, "⚽"),
                 [Friend("zarir", 640, Pose.Kick, 1.3f, Feet), Friend("mouse", -60, Pose.Cheer, .75f, Feet).FacingRight()]),
-            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "🥚"),
+            (6, 30, "It's half past six. Dad is making dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "frying-pan"),
                 [Friend("dad", -650, Pose.Cook, 1.1f, Feet), Friend("pip", 430, Pose.Cheer, .72f, Feet), Pic("🥞", 130, 700, 260).Moves(60, -230, .2f, .6f)]),
             (9, 0, "", new(Place.Night), 0, AsOne(), []),
         ];
@@ -166,7 +166,7 @@ public sealed partial class C5_L25 : Lesson
             .. year.Select((y, i) =>
             {
                 var x = X((i + 3) % 4);
-                var strip = Pictured(y.Season, Page(Place.Hills, y.Mood, Pic(y.Tree, 0, 170, 560), y.Plays, LeadsTo(y.Then)), x, 0, wide - 20, World.Height);
+                var strip = Pictured(y.Season, Page(Place.Hills, y.Mood, Pic(y.Tree, 0, 170, 560), LeadsTo(y.Plays, y.Then)), x, 0, wide - 20, World.Height);
                 strip["found"].Add(AsOne(new Instead { of = months[i] }, Months.Leaf(y.Month, x, grass, 230).Moves(x, 260, 0, .4f)));
                 return strip;
             }),
@@ -186,18 +186,18 @@ public sealed partial class C5_L25 : Lesson
         const float floor = -380;
         return new TestOneTapPart2().LooksOn(
                 ("The ball has feathers. Let's play badminton!", "badminton", View(Place.Park, 1.3f, 100, 60,
-                    Playing("badminton", -300, -60, 620, 620, Pic("playing badminton", -300, -80, 640),
-                        Pic("playing badminton", -300, -80, 640).Bobs(0, 60, .1f), Pic("🏸", 0, 150, 200).Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
-                    Playing("football", 300, -230, 300, 300, Pic("⚽", 300, -240, 300), Pic("⚽", 300, -240, 300)),
-                    Playing("basketball", 710, -220, 320, 320, Pic("🏀", 710, -230, 320), Pic("🏀", 710, -230, 320)))),
+                    Playing("badminton", -480, -230, 340, 340, Pic("shuttlecock", -480, -230, 340),
+                        Pic("playing badminton", -480, -80, 640).Bobs(0, 60, .1f), Pic("🏸", -180, 150, 200).Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
+                    Playing("football", 80, -230, 340, 340, Pic("⚽", 80, -230, 340), Pic("⚽", 80, -230, 340)),
+                    Playing("basketball", 640, -230, 340, 340, Pic("🏀", 640, -230, 340), Pic("🏀", 640, -230, 340)))),
                 ("Let's smell the red rose.", "rose", View(Place.Garden, Mood.Evening, 1.6f, -200, 80,
                     Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
                     Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
                     Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
-                ("It jumps out of the water. Who is it?", "dolphin", View(Place.Beach, 1.5f, 160, 80,
-                    Playing("turtle", -650, -200, 420, 360, Friend("🐢", -650, Pose.Stand, 1.2f, floor), Friend("🐢", -650, Pose.Stand, 1.2f, floor)),
-                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(-250, floor, .7f, Pose.Clap), Pic("💦", 40, -150, 330).Comes(.8f).Sounds("fx:splash", .8f)),
-                    Playing("crab", 660, -220, 420, 360, Friend("🦀", 660, Pose.Stand, 1.2f, floor), Friend("🦀", 660, Pose.Stand, 1.2f, floor)))),
+                ("It jumps out of the water. Who is it?", "dolphin", View(Place.Sea, 1.5f, 160, 80,
+                    Playing("turtle", -600, -100, 480, 420, Pic("🐢", -600, -50, 480), Pic("🐢", -600, -50, 480)),
+                    Playing("dolphin", 20, -100, 480, 420, Pic("🐬", 20, -150, 480), Pic("🐬", 20, -150, 480).Bobs(0, 330, .1f, .5f).Bobs(0, 330, 1.1f, .5f), Bird(330, 60, .7f, Pose.Fly), Pic("💦", 20, -130, 260).Comes(.8f).Sounds("fx:splash", .8f)),
+                    Playing("crab", 640, -100, 480, 420, Pic("🦀", 640, -110, 480), Pic("🦀", 640, -110, 480)), C5_L17.Sea(-190))),
                 ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(Place.Desert, Mood.Evening, 1.4f, -100, 60,
                     Friend("🦔", -40, Pose.Stand, 1.2f, floor),
                     Playing("cactus", -560, -60, 460, 640, Pic("🌵", -560, -60, 640), Pic("🌵", -560, -60, 640).Wobbles(5, .1f), Bird(-560, 190, .9f, Pose.Cheer).Feels(Feeling.Surprised).Bobs(0, 120, .3f, .2f)),
@@ -212,7 +212,7 @@ public sealed partial class C5_L25 : Lesson
                     Pic("autumn tree", 300, 130, 1150).Floating(),
                     Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
-                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Feels(Feeling.Worried),
+                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor),
                         Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
             .Opens(("mei happy", "Cuckoo is flying all over the world. Let's fly, too!", View(Place.Park, 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
