@@ -40,7 +40,7 @@ public sealed partial class C9_L13
         };
         part.clipList = Spoken(part.contentList);
         foreach (var (name, _, _, picture, place, glad) in toys) place.Add(Later(name, AsOne(new Brings { what = Later(glad) }, Pic(picture, 0, 0, place.Width))));
-        Node[] waiting = [.. part.Lays(toys.Select(t => (t.Name, t.Picture)).ToArray(), 310, [new(570, -120), new(800, -120), new(570, -120), new(800, -120)], toys.Select(t => t.Place)).Select(Later)];
+        Node[] waiting = [.. part.Lays([.. toys.Select(t => (t.Name, t.Picture)), ("car", "🚗")], 310, [new(570, -120), new(800, -120), new(570, -120), new(800, -120), new(570, -120)], toys.Select(t => t.Place)).Select(Later)];
         foreach (var (place, toy) in part.slotItems.Zip(toys)) (place._rightdescription, place._rightaudio) = (toy.Says, Spoken(toy.Says, toy.Voice));
         return On(Place.Shop, Scene(part,
         [
@@ -50,12 +50,12 @@ public sealed partial class C9_L13
             Rails(-180, -160, 540), Box(-180, -196, 580, 50, 20, "#F0806A", "#C9503E"),
             .. Carpet(-250, -350, 1080),
             Pic("📦", 240, -200, 400),
-            // Two at a time wait on a cart.
+            // Two at a time wait on a cart. Nobody asks for the car.
             Box(690, -305, 500, 80, 20, "#5FA8E6", "#3D7FC0"), .. new[] { 530, 850 }.Select(x => AsOne(Oval(x, -350, 110, 110, "#FFD76A", "#E0A23A"), Oval(x, -350, 44, 44, "#FFF6E0"))),
             Pic("🕕", 700, 270, 300),
             Group("Panel", 0, 0, 0, 0, [PlaceOf("clock", 700, 270, 300, AsOne(
                 Pic("🕕", 0, 0, 300), Pic("⚽", -1100, -560, 300), Pic("🥁", -110, -390, 300), Pic("🚂", 100, -390, 270), Pic(puppet, -460, -220, 380), Friend("mouse", -800, Pose.Shout, 1.1f, -650)), fromNear: false), .. toys.Select(t => t.Place)]),
-            Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, atOnce: 2)]),
+            Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, 2, "", "", "", "4")]),
             AsOne(toys.Select(t => t.Glad.With(new UntilNextQuestion()))),
         ]));
 

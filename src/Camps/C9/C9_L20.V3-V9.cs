@@ -265,7 +265,7 @@ public sealed partial class C9_L20
         // They wait in the grass, and no card hides them.
         static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, Size(who) / 2 - 235, Size(who)))), WrongSign(230));
 
-        static float Size(string who) => who switch { "snail" => 330, Lamb => 430, "panda" => 470, "🐘" or "🦛" => 640, _ => 550 };
+        static float Size(string who) => who switch { "snail" => 420, Lamb => 430, "panda" => 470, "🐘" or "🦛" => 640, _ => 550 };
 
         // They only stand there: what they are like is known by their names.
         static Sprite Looks(string who) => who switch

@@ -363,7 +363,7 @@ public sealed partial class C9_L22 : Lesson
             Page(Place.Snow, Mood.Snow, threes[4]),
             View(Place.Hills, 1.3f, 0, 90, threes[5]),
         ];
-        return On(Place.Space, Scene(part, new Node("places") { With = { new TurnsWithQuestions(), places.Select(Later) } }.Fill(), Host()));
+        return On(Place.Space, Scene(part, new Node("places") { With = { new TurnsWithQuestions(), places.Select(Later) } }.Fill(), Host(Pose.Stand)));
 
         static Node Peak(string name, float x, float height, params IEnumerable<Node> found)
         {

@@ -536,7 +536,7 @@ public sealed partial class C9_L23 : Lesson
                 Record(new(Place.Party), Pic(Tortoise, -560, -170, 480), Pic("🎂", 60, -20, 680), Pic("🔥", 60, 270, 330).Bobs(0, 30, .1f), Friend("mouse", 660, Pose.Hold, 1.3f, holds: "hose", wears: "fire-helmet"))),
             ("The elephant opened the jam. He's the …", "strongest",
                 Record(new(Place.Kitchen), Friend("bear", -560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Friend(Elephant, 230, size: 1.5f), Pic("jam", -170, -150, 230)).Bare(),
-                Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Friend(Elephant, 230, Pose.Cheer, .85f), Pic("scenery/fridge", 160, 300, 330).Bobs(0, 30, .1f)).Bare()),
+                Record(new(Place.Kitchen), Friend("bear", -620, Pose.Eat, 1, holds: "🍞"), Friend(Elephant, 230, Pose.Cheer, .85f), Pic("scenery/fridge", 125, 140, 330).Bobs(0, 30, .1f)).Bare()),
             ("Everybody wants the cake with the star. It's the …", "best",
                 Record(new(Place.Garden), Friend("fox", -360, Pose.Beg, .95f), Friend("bear", 400, Pose.Beg, .95f), Pic("🧁", -740, -230, 240), Pic("🎂", 20, -130, 440), Pic("⭐", 20, 150, 170), Pic("🍰", 780, -220, 250)),
                 Record(new(Place.Garden, Mood.Evening), Friend("fox", -560, Pose.Head, .95f).Feels(Feeling.Surprised),

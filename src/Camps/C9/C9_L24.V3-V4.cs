@@ -19,7 +19,7 @@ public sealed partial class C9_L24
     public Node V3()
     {
         Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Ask, 1.3f, Feet).Feels(Feeling.Worried), jun = Friend("jun", -560, Pose.Kneel, 1.5f, Feet), jelly = Pic("🪼", -60, -230, 400),
-            owl = Friend("owl", -520, Pose.Ears, 1.5f, Feet, wears: "👒"), gull = Pic("seagull", 80, -130, 620),
+            owl = Friend("owl", -520, Pose.Ears, 1.5f, Feet, wears: "👒"), gull = Pic("laughing-gull", 80, -130, 620),
             jumpers = AsOne(Bather("pip", -660, Pose.Jump, 1.25f, -330), Bather("rabbit", 260, Pose.Jump, 1.05f, -330), Splash(-660), Splash(260)), fox = Friend("fox", -200, Pose.Swim, 1.25f, -90).Feels(Feeling.Scared).Floating(),
             listens = Friend("mouse", -360, Pose.Listen, 2.1f, Feet), shell = Pic("🐚", 20, 160, 330).Mirrored(), snail = Dancer(-120, 900, 12),
             racer = AsOne(Trail(-640, -70), Friend("snail", -20, size: 1.3f, y: Feet).FacingRight());
@@ -33,7 +33,7 @@ public sealed partial class C9_L24
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly, beautifully", "Jun is carrying the jellyfish home carefully.", View(Place.Sea, Mood.Rain, 1.5f, -300, 90, jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Feet, "🪼").Walks(20, .2f), Sea(-420)),
             ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully, slowly", "The seagull is laughing loudly. She likes Owl's hat.", View(Place.ShipDeck, 1.3f, 200, 60, owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 140, 60, 330, 700, color: "#E5484D", weight: 800)),
-                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Feet).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330)),
+                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Feet).Feels(Feeling.Surprised), Pic("laughing-gull", 80, -130, 620), Pic("👒", 0, 225, 300)),
             ToRead("The sea is warm today. Everybody is jumping in [happily].", "badly, slowly, sadly", "The fish are jumping happily over Bear.", View(Place.Island, Mood.Evening, 1.3f, 0, 60, jumpers, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230)),
                 new Instead { of = jumpers }, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230),
                 Pic("🐟", -760, -300, 330).Moves(-400, 330, .1f, .6f).Turns(-20, .1f, .6f),

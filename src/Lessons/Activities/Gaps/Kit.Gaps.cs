@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
@@ -76,17 +77,19 @@ public static partial class Kit
     /// <summary>A sentence in as many lines as it needs, with a place, "gap", for the word in brackets. That is so wide, and takes what this piece lets it take.</summary>
     public static Node Gapped(string sentence, float letters, float gap, float widest = 1240, IPiece? takes = null)
     {
-        // A full stop follows the gap at once.
-        float Space(string word) => char.IsPunctuation(word[0]) && word[0] != '[' ? letters * .06f : letters * .28f;
-        (string Word, float Width)[] words = [.. sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join)
-            .Select(word => (word, word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X))];
-        List<List<(string Word, float Width)>> Lines(float room)
+        // Before the rest of a word, "quick[ly]", there is no space, and a full stop follows the gap at once.
+        const char joined = '\u2060';
+        float Space(string word) => word[0] == joined ? 0 : char.IsPunctuation(word[0]) && word[0] != '[' ? letters * .06f : letters * .28f;
+        var apart = Regex.Replace(Regex.Replace(sentence, @"(?<=\p{L})\[", $" {joined}["), @"\](?=\p{L})", $"] {joined}");
+        (string Word, float Width, float Space)[] words = [.. Regex.Replace(Regex.Replace(apart, $@"(?<!{joined})\[", " ["), @"\]", "] ").Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join)
+            .Select(word => (Word: word.TrimStart(joined), Space: Space(word))).Select(word => (word.Word, word.Word[0] == '[' ? gap : new Label(word.Word, letters) { Weight = 800 }.Measure().X, word.Space))];
+        List<List<(string Word, float Width, float Space)>> Lines(float room)
         {
-            var lines = new List<List<(string Word, float Width)>> { new() };
-            foreach (var (word, width) in words)
+            var lines = new List<List<(string Word, float Width, float Space)>> { new() };
+            foreach (var word in words)
             {
-                if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > room && word.Any(char.IsLetter)) lines.Add([]);
-                lines[^1].Add((word, width));
+                if (lines[^1].Sum(w => w.Width + w.Space) + word.Width > room && word.Word.Any(char.IsLetter)) lines.Add([]);
+                lines[^1].Add(word);
             }
             return lines;
         }
@@ -97,11 +100,11 @@ public static partial class Kit
             else break;
         return Group(sentence, 0, 0, widest, 400, lines.SelectMany((line, row) =>
         {
-            var x = -(line.Sum(w => w.Width + Space(w.Word)) + Space(line[0].Word)) / 2;
+            var x = -(line.Sum(w => w.Width + w.Space) + line[0].Space) / 2;
             var y = ((lines.Count - 1) / 2f - row) * letters * 2;
             return line.Select(word =>
             {
-                x += word.Width + Space(word.Word);
+                x += word.Width + word.Space;
                 var at = x - word.Width / 2;
                 return word.Word[0] == '['
                     ? Group("gap", at, y, word.Width, letters * 1.7f, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, takes)
@@ -112,7 +115,7 @@ public static partial class Kit
         // What stands in brackets may have several words; a full stop goes with the word before it.
         static List<string> Join(List<string> words, string word)
         {
-            if (words.Count > 0 && words[^1][0] == '[' && words[^1][^1] != ']') words[^1] += " " + word;
+            if (words.Count > 0 && words[^1].TrimStart(joined)[0] == '[' && words[^1][^1] != ']') words[^1] += " " + word;
             else words.Add(word);
             return words;
         }
