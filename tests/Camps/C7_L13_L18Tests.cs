@@ -66,7 +66,7 @@ public class C7_L13_L18Tests : ScriptTests
     }
 
     [Fact]
-    public void L17_V8_gives_each_question_one_try_and_friends_keep_what_they_wear()
+    public void L17_V8_gives_each_question_one_try_and_then_everybody_undresses()
     {
         var part = Open<C7_L17_V8>("C7_L17_V8");
         void Dress(string who, int costume)
@@ -80,10 +80,13 @@ public class C7_L13_L18Tests : ScriptTests
         Dress("rabbit", 1);
         Assert.Equal(part.problems[1]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2));
-        Assert.Equal((100, true, true), (part._score, stage["item 1"].Shown, stage["fox"]["right"]["0"].Shown));
+        Assert.Equal((100, true, false), (part._score, stage["item 1"].Shown, stage["fox"]["right"].Shown));
         (string Who, int Costume)[] rest = [("rabbit", 2), ("bear", 3), ("panda", 4), ("mouse", 5), ("bear", 6), ("fox", 7), ("rabbit", 8), ("panda", 9)];
-        foreach (var (who, costume) in rest) Dress(who, costume);
-        Assert.Equal((false, true), (stage["fox"]["right"]["0"].Active, stage["fox"]["right"]["7"].Shown));
+        foreach (var (who, costume) in rest)
+        {
+            Dress(who, costume);
+            Assert.Equal($"{costume}", Assert.Single(stage[who]["right"].Children, look => look.Shown).Name);
+        }
         Assert.True(stage.Until(() => part._score == 900));
     }
 }

@@ -59,7 +59,7 @@ public class C7_L19_L25Tests : ScriptTests
     public void L20_V7_goes_on_when_all_cards_are_found_and_scores_them_once()
     {
         var part = Answering<C7_L20_V7>("C7_L20_V7");
-        foreach (var card in new[] { "pack his bag", "pack his bag", "get dressed", "walk the dog" })
+        foreach (var card in new[] { "pack his bag", "pack his bag", "get dressed", "read a story" })
             stage.Tap(Seen(card));
         stage.Run(5);
         Assert.Equal((0, 0), (part.questionNum, part._score));
@@ -232,10 +232,10 @@ public class C7_L19_L25Tests : ScriptTests
     [Theory]
     [InlineData(1, "a card before the word is spelled does nothing, and two wrong letters are forgiven", "picture_1 a d i r u m drum", true)]
     [InlineData(1, "three wrong letters", "a i a", false)]
-    [InlineData(2, "one wrong thing", "fan>place", false)]
+    [InlineData(2, "one wrong thing", "torch>place", false)]
     [InlineData(3, "both clubs, and one mistake between them", "a>Monday d>Tuesday c>Wednesday", true)]
-    [InlineData(5, "in their order", "get_up>1 get_dressed>2 leave_the_house>3", true)]
-    [InlineData(5, "two mistakes", "get_dressed>2 leave_the_house>3", false)]
+    [InlineData(5, "in their order", "get_up>1 eat_breakfast>2 get_dressed>3", true)]
+    [InlineData(5, "two mistakes", "eat_breakfast>2 get_dressed>3", false)]
     public void L25_reports_each_question_once(int group, string what, string does, bool isRight)
     {
         Ask("C7_L25_V0", group, 0);
@@ -255,7 +255,7 @@ public class C7_L19_L25Tests : ScriptTests
     public void L25_V11_forgives_one_mistake_in_each_of_its_steps()
     {
         var part = (C7_L25_V11)Ask("C7_L25_V0", 6, 0);
-        foreach (var (i, (right, wrong, place)) in new[] { ("b", "a", "Chinese New Year"), ("c", "d", "the Moon Festival"), ("a", "a", "Pancake Day") }.Index())
+        foreach (var (i, (right, wrong, place)) in new[] { ("b", "a", "Chinese New Year"), ("f", "d", "the Moon Festival"), ("g", "g", "Pancake Day") }.Index())
         {
             Assert.True(stage.Until(() => part.sectionNo == i && part.IsOpen));
             stage.Frame();

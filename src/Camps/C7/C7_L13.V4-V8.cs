@@ -33,14 +33,15 @@ public sealed partial class C7_L13
             2 => EveryDay(x, "🪮", Friend("mei", x, Pose.Comb, 1.07f)),
             _ => EveryDay(x, "🧼", Friend("jun", x - 90, Pose.Wash, 1.07f)),
         },
+        "lifts" => Lifts(x, 1.1f),
         "exercise" => turn switch { 1 => Friend("fox", x, Pose.Run, 1.2f), 2 => Friend("pip", x, Pose.Kick, 1.25f), _ => Lifts(x, 1.1f) },
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
         "snack" => turn switch { 1 => Friend("mouse", x, Pose.Eat, 1.35f, holds: "🥪"), 2 => Friend("rabbit", x, Pose.Eat, 1.1f, holds: "🍎"), 3 => Pic(Snack, x, -80, 520), _ => Friend("panda", x, Pose.Eat, 1.15f, holds: "🍌") },
         "fresh air" => Pic(FreshAir, x, 60, 620),
         "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330)),
         "water" => Glass(x - 40, -110, 440),
-        "sleep" => Friend("jun", x, Pose.SleepInBed, .78f),
-        "shoes" => Shoes(x),
+        "sleep" => Friend("jun", x - 60, Pose.SleepInBed, .7f),
+        "shoes" => AsOne(Shoes(x)).Sized(.78f).At(x * .22f, Ground * .22f),
         "soap" => Pic("🧼", x, -120, 470),
         _ => AsOne(Pic("🍭", x - 100, -70, 460), Pic("🍬", x + 140, -220, 270)),
     };
@@ -59,12 +60,12 @@ public sealed partial class C7_L13
         Node Seen(string what, float x) => Spot(what, x, Ground + (-60 - Ground) * size, 540 * size, 560 * size,
             AsOne(Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, 0, turn)).Sized(size).At(x, Ground * (1 - size)), []);
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
-            [.. table, .. ways.Zip(SideBySide(ways.Length, step), (what, x) => what == "fox" ? Friend("fox", x, Pose.Sneeze, 1.2f).FacingRight() : Seen(what, x))]), reply)
+            [.. table, .. ways.Zip(SideBySide(ways.Length, step), (what, x) => what == "fox" ? Friend("fox", x, Pose.Stand, 1.2f) : Seen(what, x))]), reply)
             .Then(View(Here(), 1.45f, aside, 50, then));
     }
 
     public Node V4() => AskOnPages(Place.SchoolYard, "owl",
-        Asked(0, Place.SchoolYard, 160, "Achoo! Who is flying out of Fox's nose?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "snack", "exercise"],
+        Asked(0, Place.SchoolYard, 160, "Who can make Fox ill?", "germs", "A sneeze is a bus for germs.", ["fox", "germs", "snack", "exercise"],
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
         Asked(1, Place.Classroom, 160, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
@@ -93,9 +94,8 @@ public sealed partial class C7_L13
             [Pic("🦷", -330, -60, 620), Pic("🏨", -330, 300, 260), Little(150, -120, 330, "🔨"), Little(560, -160, 270, "🧱")]),
         ("Do you wash your hands?", "wash my hands", Place.Kitchen,
         [
-            Jun(Pose.Cheer),
-            Pic("🟤", -180, 130, 80),
-            Pic("🟤", 180, 130, 80),
+            Jun(Pose.Explain).Dressed(hands: "#6B4228"),
+
         ],
             "Goodbye, germs!",
             [
@@ -260,13 +260,13 @@ public sealed partial class C7_L13
             Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap", "sweets"],
                 Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260)).Moves(170, 70, .1f, .9f).Turned(12)),
-            Asked(0, Place.Kitchen, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets", "water"],
+            Asked(1, Place.Bathroom, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "lifts", "sweets", "snack"],
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
             Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise", "soap"],
                 Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Bobs(0, 40, .4f)),
             Asked(1, Place.Kitchen, 160, "They're sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets", "water"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
-            Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
+            Asked(0, Place.Bedroom, -160, "There's lots of it in the forest and by the sea. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
                 Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Moves(0, -250, .3f, 1.4f)),
             Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack", "water"],

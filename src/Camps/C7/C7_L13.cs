@@ -184,9 +184,9 @@ public sealed partial class C7_L13 : Lesson
         ([("fox", "Crunch! Listen to that! I can bite again!")],
             Close(Place.Playground, Mood.Day,
                 Friend("bear", 420, Pose.Jump, 1.1f),
-                Friend("fox", -260, Pose.Eat, 1.15f, holds: "🥕").Does(Pose.Cheer, 2)
-                    .Moves(-260, 10, 2, .5f).Moves(-260, Ground, 2.5f, .5f)
-                    .Moves(-260, 10, 3, .5f).Moves(-260, Ground, 3.5f, .4f),
+                Friend("fox", -260, Pose.Eat, 1.15f, holds: "🥕")
+                    .Moves(-260, -240, 2, .4f).Moves(-260, Ground, 2.4f, .4f)
+                    .Moves(-260, -240, 3, .4f).Moves(-260, Ground, 3.4f, .4f),
                 Friend("rabbit", -650, Pose.Clap))),
         ([("fox", "I always brush my teeth now. It's my new habit.")],
             Close(Place.Bathroom, Mood.Day,

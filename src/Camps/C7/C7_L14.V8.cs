@@ -60,10 +60,11 @@ public sealed partial class C7_L14
         static Node Doorway(float x) => AsOne(
             Box(x, 10, 1330, 1000, 30, "#A8643A", "#7A4526"),
             Group("outside", x, 0, 1240, 920, new Mask { Radius = 16 }, Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1, 0, 40)));
+        static Node Two(string name, float x, Node one, Node other) => Spot(name, x, -220, 400, 440, AsOne(one, other).Sized(.94f).At(x, -26), []);
         static Node InWindow(string what, float x, Node seen) => Spot(what, x, 60, 430, 640,
             Kit.Window(x, 60, 370, 620, Landscape(new(Place.Hills, Mood.Night | (what == "snow" ? Mood.Snow : Mood.Day)), .75f, 0, 60), seen), []);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            Asked(new(Place.Kitchen, snowy), "Pip found a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!",
+            Asked(new(Place.Kitchen, snowy), "There's a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!",
                 Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260)),
                 Friend("pip", -680, Pose.Clap, 1.45f, -580), Cloth(), Spot("soup", "🍜", -330, -130, 330), Spot("dumplings", 40, -130, 350, 350, Bowl(40, -75, .74f), []), Spot("cake", "🎂", 400, -120, 330), Spot("fish", Fish, 770, -130, 340)),
             Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it's rolling on.",
@@ -74,18 +75,18 @@ public sealed partial class C7_L14
                 Night(Place.Mountains, Burst(-580, 195, 450).Comes(.1f), Burst(580, 195, 450).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430)),
                 Friend("fox", -720, Pose.Ask, 1.15f, -400),
                 InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300))),
-            Asked(new(Place.LivingRoom, Mood.Night), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!",
+            Asked(new(Place.LivingRoom, Mood.Night), "Ding-dong! Grandma's family is at the door.", "family", "All of them, and the cat!",
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300)),
-                Doorway(-250), Spot("doctor", -740, -110, 560, 600, Friend("👩🏻‍⚕️", -740, Pose.Wave, .82f, -380), []),
-                Spot("family", -290, -110, 560, 600, AsOne(Coat("dad", -430, Pose.Wave, .84f, "#3FA2E8"), Coat("mum", -150, Pose.Wave, .82f, "#F2729E")), []), Spot("policeman", 70, -110, 560, 600, Friend("👮🏻", 70, Pose.Wave, .82f, -380), []),
+                Doorway(-250), Two("friends", -660, Coat("bear", -100, Pose.Wave, .62f, "#57B55A"), Coat("panda", 100, Pose.Wave, .62f, "#FFC23D")),
+                Two("family", -250, Coat("dad", -100, Pose.Wave, .64f, "#3FA2E8"), Coat("mum", 100, Pose.Wave, .62f, "#F2729E")), Two("neighbours", 160, Coat("owl", -100, Pose.Wave, .64f, "#F08A24"), Coat("mouse", 100, Pose.Wave, .74f, "#8A5BD6")),
                 Friend("grandma", 730, Pose.Clap, 1.2f, -430)),
             Asked(new(Place.Garden, Mood.Night), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.",
                 Night(Place.Garden, OnPost(-60, 200, 500),
                     Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(560, -420, 660, 230, "#E5484D"), Bowl(560, 90, .88f), Rolls(130, -350, 230, -300)),
                 Friend("fox", -690, Pose.Shrug, 1.1f, -385), Has("drum", "bear", -210, Pose.Drum, 1.05f), Shine(270, -130, 900), Has("lantern", "rabbit", 270, Pose.Hold, 1.1f, Lantern), Has("tangerine", "panda", 740, Pose.Hold, 1.05f, Tangerine)),
-            Asked(new(Place.Street, Mood.Evening), "Bear is drumming, and lots of feet are jumping.", "dragon dance", "Don't sneeze, dragon! The coin is on your nose.",
+            Asked(new(Place.Street, Mood.Evening), "Lots of feet are jumping under one long red back.", "dragon dance", "Don't sneeze, dragon! The coin is on your nose.",
                 Night(Place.Street, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 120 + i % 2 * 40, 620))), Pic(Head, 260, -30, 1150).Wobbles(4, .3f), Friend("pip", -620, Pose.Hush, 1.3f, -430), Rolls(-330, 430, 10, 25, 240)),
-                Friend("bear", 710, Pose.Drum, 1.15f, -400), Spot("mouse", -740, -200, 380, 460, Friend("mouse", -740, Pose.Jump, 1.15f, -340), []), Other("kite", "🪁", -640, 230, 320).Stays(), Spot("dragon dance", -20, -30, 850, 720, Long(-240, -385, 1.05f, 3), [])),
+                Friend("bear", 760, Pose.Drum, .8f, -385), Spot("mouse", -740, -200, 380, 460, Friend("mouse", -740, Pose.Jump, .9f, -340), []), Other("kite", "🪁", -640, 230, 320).Stays(), Spot("dragon dance", -20, -30, 850, 720, Long(-240, -385, 1.05f, 3), []).Stays()),
             Asked(new(Place.Market, Mood.Evening), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!",
                 Close(Place.Market, Mood.Evening, AsOne(Peeled(-400, -50, 640), Face(-400, -30, 520)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 270, -70, 600).Floating(), Peel(730, -250, 440), Rolls(-30, -360, 60, -300)),
                 Friend("mouse", -700, Pose.Clap, 1.45f, -560), Cloth(), Spot("banana", "🍌", -330, -120, 340), Spot("tangerine", Tangerine, 40, -130, 330), Spot("melon", "🍉", 400, -120, 340), Spot("pear", "🍐", 770, -120, 340)),
@@ -99,7 +100,7 @@ public sealed partial class C7_L14
                 Has("pancake", "mei", -690, size: .95f, holds: "🥞"), Has("dumplings", "bear", -230, size: .95f, holds: Dumplings), Has("egg", "rabbit", 230, size: .95f, holds: "🥚"), Has("bread", "panda", 690, size: .95f, holds: "🍞")),
             Asked(new(Place.SchoolYard, Mood.Night), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!",
                 Night(Place.Hills, Shine(-560, 290, 900), Pic(Coin, -640, 290, 400), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400)),
-                Spot("fire engine", "🚒", -650, -170, 560), Spot("dragon dance", 60, -30, 800, 720, Long(-140, -385, 1, 3), []), Has("rabbit", "rabbit", 710, Pose.Jump, 1.1f)));
+                Spot("fire engine", "🚒", -650, -170, 560), Spot("dragon dance", 60, -30, 800, 720, Long(-140, -385, 1, 3), []).Stays(), Has("rabbit", "rabbit", 710, Pose.Jump, .75f)));
         // At last it shines for everybody.
         return WithCounter(quiz, Night(Place.Hills, Shine(0, 220, 1100), Pic(Coin, 0, 220, 600).Turns(360, .3f, 1.5f), Burst(-450, 225, 380), Burst(450, 225, 380),
                 Friend("pip", -210, Pose.Cheer, .9f, -420), Friend("fox", 230, Pose.Cheer, .9f, -420), Friend("grandma", -640, Pose.Clap, .95f, -420), Friend("jun", 650, Pose.Cheer, .95f, -420)))

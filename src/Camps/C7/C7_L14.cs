@@ -176,7 +176,7 @@ public sealed partial class C7_L14 : Lesson
                 Friend("grandma", -690, Pose.Clap, 1.3f, -600), Friend("pip", -300, Pose.Cheer, 1.25f, -560), Friend("fox", 360, Pose.Clap, 1.35f, -600), Friend("mei", 740, Pose.Cheer, 1.25f, -600), Cloth(),
                 Shine(30, -110, 900), Pic(Coin, 30, -120, 360).Turns(360, .3f, 1.2f))),
         ([("jun", "Look! The dragon dance is coming!")],
-            Night(Place.Street, Burst(330, 370, 300).Comes(.5f), Long(1100, -400, .92f).Moves(-1080, 0, .1f, 1.3f), Friend("jun", -680, Pose.Point, 1.3f, -430).FacingRight())),
+            Night(Place.Street, Burst(330, 370, 300).Comes(.5f), Long(1100, -400, 1.1f).Moves(-1180, 0, .1f, 1.3f), Friend("jun", -740, Pose.Point, 1.05f, -430).FacingRight())),
         ([("grandpa", "Why is the dragon sitting down?"), (Tail, "I'm so full!")],
             Night(Place.Street, Friend("grandpa", -670, Pose.Shrug, 1.15f, -430), Long(-110, -400, 1.12f, sits: true))))
         .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
@@ -191,7 +191,7 @@ public sealed partial class C7_L14 : Lesson
                 .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
                     -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
             : [Friend("fox", -200, Pose.Clap, 1.15f)]),
-        new("Dad has lit it. Stand back! Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
+        new("Dad is lighting it. Stand back! It's a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
             : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
         new("Boom! They're red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
@@ -264,18 +264,18 @@ public sealed partial class C7_L14 : Lesson
             Has("red envelope", "jun", -600, holds: Given), Has("balloon", "fox", 0, holds: "🎈"), Has("drum", "bear", 600, Pose.Drum)),
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
             Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
-            Has("goat", "🐐", -660, Pose.Stand, 1.1f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []), Has("Rabbit", "rabbit", 710, Pose.Run, 1.05f)),
+            Has("goat", "🐐", -660, Pose.Stand, .8f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []).Stays(), Has("Rabbit", "rabbit", 710, Pose.Run, .75f)),
         Asked(new(Place.Hills, Mood.Night), "Whoosh! Up it goes! What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
             Night(Place.Hills, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430)),
             Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
             Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),
         Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.",
             Night(Place.Garden, AsOne(Pic(Firecracker, -330, 10, 860), Face(-370, -10, 480), Pill("tongue", -362, -180, 90, 130, "#FF8FA8")).Wobbles(6, .2f).Wobbles(6, 1), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised)),
-            Friend("fox", -680, Pose.Think, 1.1f, -385), Spot("cat", -210, -210, 440, 420, Friend("🐈", -210, Pose.Sit, 1.15f, -385), []),
-            Spot("firecracker", 250, -170, 440, 440, AsOne(Pic(Firecracker, 250, -190, 440), Pic("🔥", 340, -20, 130)), []), Has("flute", "mouse", 700, Pose.PlayTheFlute, 1.15f)));
+            Friend("fox", -680, Pose.Think, 1.1f, -385), Spot("lantern", -210, -190, 420, 420, Pic(Lantern, -210, -190, 420), []),
+            Spot("firecracker", 250, -190, 420, 420, Pic(Firecracker, 250, -190, 420), []), Spot("tangerine", 710, -190, 420, 420, Pic(Tangerine, 710, -190, 400), [])));
 
     public Node V5() => Song("mei,jun", "lantern",
-        ("Happy New Year, the snow is on the gate,",
+        ("Happy New Year, there's snow on every gate,",
             Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.25f, "#F2729E"), Coat("jun", -170, Pose.Cheer, 1.25f, "#FFC23D"), Pic("scenery/gate", 470, -60, 860).Floating(),
                 Stroke("M -262 -236 A 352 352 0 0 1 262 -236", 62, "#FFFFFF", "#DCE8F6").At(470, -23))),
         ("We always eat dumplings, and Fox has twenty-eight!",
@@ -350,7 +350,7 @@ public sealed partial class C7_L14 : Lesson
                 new("tangerine", Tangerine, "Sorry, Snowman! Here's a carrot.", "Mouse is hungry. Find something sweet to peel."),
                 new("dragon", Head, "It's Fox again!", "Who has a beard and green ears?"),
                 new("lantern", Lantern, "Thank you! Now we can see our dumplings.", "Find something red that gives us light."),
-                new("red envelope", Envelope, "Thank you, Grandpa! Now it's nice and fat.", "Jun got it from Grandpa. It's red, and there's money in it."),
+                new("red envelope", Envelope, "Thank you, Grandpa! Now it's nice and fat.", "It's a present from Grandpa. It's red, and there's money in it."),
                 new("firecracker", Firecracker, "Bang! Fox's hat is on the moon.", "Careful! It goes bang."),
                 new(goat, "🐐"), new(frog, "🐸"), new("drum", "🥁"),
             ], Place.Garden);

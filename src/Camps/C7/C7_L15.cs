@@ -210,7 +210,7 @@ public sealed partial class C7_L15 : Lesson
     }
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["together", "share", "guess"],
+        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["hug", "share", "guess"],
             Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
         Asked(new(Place.Garden, Mood.Evening), 1.2f, "You read it, you think, and then you shout the answer.", "riddle", "Each lantern has a riddle on it.", ["riddle", "lantern", "share"],
             Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
@@ -263,7 +263,7 @@ public sealed partial class C7_L15 : Lesson
         ("Some for the frog and some for me!",
             View(Place.River, Mood.Night, 1.7f, 300, 60,
                 Friend("mei", -460, Pose.Hold, 1.5f, -480, "crumbs").Feels(Feeling.Surprised), Friend(Frog, 380, Pose.Eat, 1.7f, -520, Mooncake))),
-        ("Grandma is far, but she looks up, too:",
+        ("Grandma's far away, but she looks up, too:",
             Night(Place.Street,
                 FullMoon(-330, 230, 420),
                 Box(560, 60, 940, 1100, 0, "#9C7BB8", "#6B4F86"), AsOne(Enumerable.Range(0, 8).Select(i => Box(560, 480 - i * 120, 940, 8, 4, "#7F60A0"))),

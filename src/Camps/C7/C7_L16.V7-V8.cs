@@ -37,7 +37,7 @@ public sealed partial class C7_L16
         "lemon" => Lies("🍋", x, 360),
         "milk" => Lies("🥛", x, 370),
         "flour" => Lies(Flour, x, 420),
-        _ => Flatly(Pan, x, -270, 440),
+        _ => Lies(Pan, x, 420).Shining(),
     };
 
     static Node Lies(Sprite what, float x, float size) => Pic(what, x, -325 + size * .47f, size).Floating();
@@ -87,7 +87,7 @@ public sealed partial class C7_L16
                 Hit(Place.Kitchen, Mood.Day, 1, 560, Tosses("fox", -400, 1.2f))),
             Asked("It looks like snow, and it makes you sneeze.", "flour", "Achoo! Where has Fox gone?", OnATable(Place.Snow, Mood.Day, Friend("fox", 660, Pose.Think, 1.1f), "lemon", "egg", "flour", "milk"),
                 Hit(Place.Snow, Mood.Day, 2, -600, Snowman("🐾🦊", 260, 740))),
-            Asked("It's yellow, and it makes you pull a face.", "lemon", "Look at his mouth! It's gone.", OnATable(Place.Beach, Mood.Day, Friend("fox", -660, Pose.Clap, 1.1f), "lemon", "pan", "flour", "egg"),
+            Asked("It's yellow, and it makes you pull a face.", "lemon", "Look at his face! He's all teeth.", OnATable(Place.Beach, Mood.Day, Friend("fox", -660, Pose.Clap, 1.1f), "lemon", "pan", "flour", "egg"),
                 Hit(Place.Beach, Mood.Day, 3, 560, Friend("fox", -330, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
             Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Clap, 1.1f), "egg", "milk", "pan", "lemon"),
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),

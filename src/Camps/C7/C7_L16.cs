@@ -183,12 +183,12 @@ public sealed partial class C7_L16 : Lesson
         Taught("pan", "Hold it by its long arm.", "Put it on the fire, and put an egg in it.") with { Picture = "📦" },
         Taught("mix", "Round and round goes the spoon.", "Eggs, milk and flour must become one. Now we …") with { Picture = "📖" },
         Taught("pour", "Look at the bowl, not at Bear!", "The milk must go from the jug into the bowl. Now we …") with { Picture = "📖" },
-        Taught("turn over", "Oops! The other side is on Bear.", "One side of the pancake is brown. What do we do now?") with { Picture = "📖" },
+        Taught("turn over", "Oops! The other side is on Bear.", "One side of the pancake is brown. What comes next?") with { Picture = "📖" },
     ],
         AsOne(Friend("jun", -120, Pose.Sneeze, .5f, -120), Pic(Flour, 80, -10, 220)),
         AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),
         AsOne(Friend("mei", 0, Pose.Stand, .55f, -120).Feels(Feeling.Laughs), Stirred(0, -50, 230), Pic("💦", 130, 90, 110).Comes(.4f)),
-        AsOne(Friend("bear", -140, Pose.Stand, .5f, -120).Feels(Feeling.Sad), AsOne(Pours(60, 1, isBeside: true)).Sized(.5f).At(0, 50)),
+        AsOne(Friend("bear", -140, Pose.Stand, .5f, -120).Feels(Feeling.Sad), AsOne(Pours(60, 1, isBeside: true)).Sized(.5f).At(0, 50), Pic(Bowl, 215, -80, 120)),
         AsOne(Friend("bear", 0, Pose.Hold, .44f, -120, Pan).Feels(Feeling.Surprised), Pic(Pancake, 0, -20, 140).Turns(360, .1f, .9f).Moves(0, 122, .1f, .9f)));
 
     /// <summary>A hand leads a spoon round through the batter.</summary>
@@ -245,7 +245,7 @@ public sealed partial class C7_L16 : Lesson
             Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
         Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "mix", "turn over", "pour"),
             Close(Place.Garden, Mood.Evening, Mixes(0, Feeling.Tired).Sized(1.45f).At(260, 155), Friend("bear", -560, Pose.Clap, 1.25f))),
-        Asked("It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "lemon", "flour", "egg"),
+        Asked("It looks like snow, but it isn't cold.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "lemon", "flour", "egg"),
             Close(Place.Snow, Snowman("🐧", -160, 700), Pic(Flour, 560, -170, 420).Turned(-60))));
 
     public Node V5() => Song("mei,jun", "picnic",

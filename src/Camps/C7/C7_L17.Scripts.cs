@@ -63,9 +63,9 @@ public class C7_L17_V8 : LookThenDrag
         Drags.draggedItem!.Hide();
         if (slotItemsList[slotIdx]?.Child("right") is { } mark)
         {
-            mark.Show();
-            // Each thing has its own look there, and takes the place of the one before.
+            // Each thing has its own look there.
             foreach (var look in mark.Children) look.Active = look.Name == $"{itemIdx}";
+            mark.Show();
         }
         yield return Run(Reply());
         yield return Rests;

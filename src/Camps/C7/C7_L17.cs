@@ -58,13 +58,21 @@ public sealed partial class C7_L17 : Lesson
             ((Sprite)"☠️").Paint(canvas, new(186, 130, 326, 270));
         });
         Sprite.Paint("soup on a lip", 512, canvas => Drawn.Fill(canvas, "M 256 220 Q 160 130 20 260 Q 10 330 60 350 Q 170 300 256 300 Q 342 300 452 350 Q 502 330 492 260 Q 352 130 256 220 Z", "#FFB04A", "#F07A1E"));
-        // Tufts all round a face.
-        Sprite.Paint(Mane, 512, canvas => Drawn.Without(canvas, Drawn.Circle(256, 256, 118), () =>
+        // Long strands all round a face, and two ears.
+        Sprite.Paint(Mane, 512, canvas => Drawn.Without(canvas, Drawn.Circle(256, 262, 122), () =>
         {
-            foreach (var (reach, tufts, light, dark) in new[] { (252f, 15, "#C0702C", "#8E4A18"), (212, 13, "#F0AE52", "#D5822F") })
+            foreach (var (reach, strands, light, dark) in new[] { (246f, 26, "#B9682A", "#8E4A18"), (212, 24, "#E39A3E", "#C0702C"), (178, 22, "#F6BE66", "#DE9038") })
+                foreach (var i in Enumerable.Range(0, strands))
+                {
+                    // Each hangs a little to one side.
+                    string At(float aside, float far) => Point(256 + far * MathF.Sin((i + aside) / strands * MathF.Tau), 262 - far * MathF.Cos((i + aside) / strands * MathF.Tau));
+                    var tip = reach * (i % 2 == 0 ? 1 : .93f);
+                    Drawn.Fill(canvas, $"M {At(-.9f, 100)} Q {At(-.9f, tip * .8f)} {At(.5f, tip)} Q {At(1.1f, tip * .75f)} {At(.9f, 100)} Z", light, dark);
+                }
+            foreach (var x in new[] { 118, 394 })
             {
-                string At(float i, float far) => Point(256 + far * MathF.Sin(i / tufts * MathF.Tau), 256 - far * MathF.Cos(i / tufts * MathF.Tau));
-                Drawn.Fill(canvas, $"M {At(0, reach * .8f)} {string.Join(" ", Enumerable.Range(0, tufts).Select(i => $"Q {At(i + .15f, reach)} {At(i + .75f, reach)} Q {At(i + .8f, reach * .88f)} {At(i + 1, reach * .8f)}"))} Z", light, dark);
+                Drawn.Fill(canvas, Drawn.Circle(x, 92, 56), "#F6BE66", "#DE9038");
+                Drawn.Fill(canvas, Drawn.Circle(x, 98, 32), "#FFB3A0", "#E88A7A");
             }
         }));
     }
@@ -87,9 +95,9 @@ public sealed partial class C7_L17 : Lesson
         Friend("fox", 0, pose, size, 0),
         Pic(Pumpkin, 0, 172 * size, 390 * size));
 
-    static Node AsButterfly(float x, float size = 1, Pose pose = Pose.Dance, float wings = 380) => Group("bear as butterfly", x, Ground, 0, 0,
+    static Node AsButterfly(float x, float size = 1, Pose pose = Pose.Dance, float wings = 380, Feeling feels = Feeling.None) => Group("bear as butterfly", x, Ground, 0, 0,
         Pic("🦋", 0, 300 * size, wings * 1.9f * size),
-        Friend("bear", 0, pose, size, 0));
+        Friend("bear", 0, pose, size, 0).Feels(feels));
 
     static Node AsLion(float x, float size = 1.3f, Pose pose = Pose.Cheer) => Group("mouse as lion", x, Ground, 0, 0,
         Friend("mouse", 0, pose, size, 0),
@@ -100,6 +108,14 @@ public sealed partial class C7_L17 : Lesson
     // Yellow feet look out from under the sheet.
     static Node Small(float x, float y = -220, float size = 240) => Group("small ghost", x, y, size, size,
         Friend("pip", 0, Pose.Stand, size / 560, -size * .56f), Pic(Sheet, 0, size * .04f, size * 1.06f));
+
+    /// <summary>Whoever is under the sheet stays there when it flies off.</summary>
+    static Node[] Uncovered(string who, Pose pose, float x, float y, float size, float at, float toX, float toY, float turn = 0) =>
+    [
+        Friend(who, x, Pose.Stand, size / 600, y - size * .56f).Leaves(at),
+        Friend(who, x, pose, 1.05f).Appears(at + .1f),
+        Pic(Sheet, x, y + size * .04f, size * 1.06f).Floating().Moves(toX, toY, at, .7f).Turns(turn, at, .7f),
+    ];
 
     // The front of a house: a lit window, steps, and pumpkins on both sides of the door.
     static Node[] Door(float x, Node who)
@@ -165,16 +181,15 @@ public sealed partial class C7_L17 : Lesson
                 Friend("snail", 430, Pose.Stand, 2.2f).Feels(Feeling.Proud))),
         ([("bear", "What does a ghost say?"), (Ghost, "Oooh! Oooh! … Cheep!")],
             Evening(Place.Park,
-                Friend("bear", -380, Pose.Kneel, 1.25f),
+                AsButterfly(-380, 1.2f, Pose.Kneel),
                 Small(260, -160, 380),
                 Pic("🎵", 480, 60, 110).Comes(3.6f))),
         ([("fox", "Cheep?"), ("pip", "Trick or treat!")],
             Evening(Place.Street,
-                InPumpkin(-650),
+                [InPumpkin(-650),
                 AsWitch(-290),
-                Small(120, -160, 380).Moves(120, 620, 1.3f, .8f),
-                Friend("pip", 120, Pose.Cheer, 1.05f).Appears(1.4f),
-                Friend("panda", 560, Pose.Shoulders, wears: PiratesHat).Feels(Feeling.Surprised))),
+                Friend("panda", 560, Pose.Shoulders, wears: PiratesHat).Feels(Feeling.Surprised),
+                .. Uncovered("pip", Pose.Cheer, 120, -160, 380, 1.3f, 120, 820)])),
         ([("pip", "There's a sweet for everybody.")],
             Evening(Place.Street,
                 Friend("pip", -180, Pose.Point, 1.1f),
@@ -187,11 +202,10 @@ public sealed partial class C7_L17 : Lesson
                 AsWitch(780, .8f))),
         ([(Ghost, "Oooh!"), ("pip", "But … I'm here! Who is that?")],
             Evening(Place.Park,
-                AsWitch(-810, .9f).Feels(Feeling.Scared),
-                Friend("bear", -510, Pose.Shoulders, .95f).Feels(Feeling.Scared),
+                [AsWitch(-810, .9f).Feels(Feeling.Scared),
+                AsButterfly(-510, .95f, Pose.Shoulders, 230, Feeling.Scared),
                 Friend("pip", -190, Pose.Shoulders).Feels(Feeling.Scared),
-                Friend(Cat, 430, Pose.Wave).Appears(4.6f),
-                Small(430, -110, 480).Moves(800, -300, 4.5f, .7f).Turns(-80, 4.5f, .7f))))
+                .. Uncovered(Cat, Pose.Wave, 430, -110, 480, 4.5f, 800, -240, -80)])))
         .Speaks(Ghost, with: "pip");
 
     public Node V5() => Song("pip,rabbit", "owl",
@@ -278,11 +292,11 @@ public sealed partial class C7_L17 : Lesson
             return Group(who, SideBySide(atOnce, 352).ElementAt(i), 90, 330, 500, new Shape { Color = Color.Clear },
                 Group("", 0, -235, 0, 0, plain),
                 Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
-                    .Select(c => Later(Named($"{c.Index}", AsOne([new Follows { before = plain, then = near[c.Index] }, new PopUp(), c.Item.Look()])))))),
+                    .Select(c => Later(Named($"{c.Index}", AsOne([new Instead { of = plain }, new Follows { then = near[c.Index] }, new PopUp(), c.Item.Look()])))))),
                 WrongSign(190));
         }
         Node[] places = [.. friends.Select(Stands)];
-        var part = new C7_L17_V8 { needShowDraggedItem = true };
+        var part = new C7_L17_V8 { needShowDraggedItem = true, needHideRightItemInSlotInNextQuestion = true };
         var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
             [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
         // They lie in another order with each question: steps of one to four places lead past all five.

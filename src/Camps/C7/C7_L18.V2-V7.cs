@@ -52,14 +52,14 @@ public sealed partial class C7_L18
         Asked(View(Place.Beach, 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🍦"), [])),
             "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa can whistle. Oh! Which one is our dog?",
             View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or("doing/rabbit/PlayTheTrumpet"),
-        Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -720, Pose.Stand, 1.2f, -440).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Standing("bicycle", "🚲", 650, 460)),
+        Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -740, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Standing("bicycle", "🚲", 650, 460)),
             "Bear is asleep! What is loud enough to wake him?", "loud", "So loud that he's up in the tree!",
             View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🌳", 500, 20, 980), Friend("bear", 500, Pose.Head, .85f, -60).Feels(Feeling.Scared).Floating().Meant(), Pic("🚒", -330, -30, 860).Wobbles(5, .1f).Wobbles(5, .8f))).Or("🛴"),
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, Friend("👶🏻", -520, Pose.SleepInBed, 1.2f, -400), Spot("quiet", 160, -60, 420, 700, Friend("fox", 160, Pose.Hush, 1.35f, -430), []), Spot("loud", 650, -60, 500, 700, Friend("bear", 650, Pose.Drum, 1.25f, -430), [])).Bare(),
             "The baby is asleep. Who is quiet and awake?", "quiet", "Fox is quiet. Bear can play for the penguins.",
             View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("sleeping-cat"),
         Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 560, -210, 340, 400, Friend("🐈", 560, Pose.Sleep, 1), []), Spot("read", 850, -100, 260, 560, Friend("owl", 850, Pose.Read, .85f), [])),
-            "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Who threw the cake?",
+            "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Whose cake is that?",
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
             ([("", "The concert begins at seven.")], Show(1.1f, 300, Clock(7, 0, -560, 130, 620), Trio(330, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))),
@@ -76,8 +76,8 @@ public sealed partial class C7_L18
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Hold, 1.35f, -430, "🏆"), [])).Bare(),
             "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear is leaving with his pillow.",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
-        Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -160, 440, 420, Friend("🦔", 30, Pose.Sleep, 1.1f), []), Spot("loud", 560, -60, 480, 740, Friend("🐺", 560, Pose.Sing, 1.35f, -430), [])),
-            "A quiet place, please! Who is small and quiet?", "quiet", "The hedgehog is quiet. But Bear isn't!",
+        Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -160, 440, 420, Friend("🦔", 30, Pose.Hush, .8f), []), Spot("sleep", 560, -160, 640, 520, Friend("🐘", 560, Pose.Sleep, 1.5f), [])),
+            "A quiet place, please! Who is quiet, but not asleep?", "quiet", "The hedgehog is quiet. But Bear isn't!",
             View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "doing/panda/Drum"),
         Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox can whistle. The ball is on Bear's nose!",
@@ -86,11 +86,17 @@ public sealed partial class C7_L18
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps are coming on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))).Or("🚗"),
         Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Standing("drum", "🥁", 640, 430)),
-            "What makes Bear's voice louder than a lion's?", "microphone", "The microphone! The hats are flying again.",
+            "What makes Bear as loud as a lion?", "microphone", "The microphone! The hats are flying again.",
             Stalls(Seated("owl", -600, Pose.Ears, Feeling.Scared), Seated("grandma", 0, Pose.Ears, Feeling.Scared), Seated("pip", 600, Pose.Ears, Feeling.Scared), Hat("🎩", -600, 130, -790, 230, .2f, 260), Hat("👒", 600, 130, 800, 260, .3f, 260), Snores(0, 390))).Or("🎻"),
-        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("match", "⚽", 560, 260), Standing("film", "🎬", 850, 260)),
-            "Bear is snoring, the others are playing, and everybody is clapping. What is it?", "concert", "It's a concert. Wake up, Bear! You're a star!",
+        Asked(Show(1.2f, -780, Friend("bear", -770, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
+                Two("concert", -310, Friend("panda", -105, Pose.Drum, .8f), Friend("mei", 125, Pose.PlayTheViolin, .85f)),
+                Two("match", 180, Friend("fox", -115, Pose.Run, .8f).FacingRight(), Friend("jun", 115, Pose.Kick, .85f)),
+                Two("dance", 670, Friend("rabbit", -115, Pose.Dance, .8f), Friend("pip", 115, Pose.Dance, .85f))),
+            "Bear is snoring to the music. Where is the concert?", "concert", "It's a concert. Wake up, Bear! You're a star!",
             Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Moves(600, -200, .3f, .8f), new Confetti())));
+
+    /// <summary>Two friends who do something together.</summary>
+    static Node Two(string name, float x, Node one, Node other) => Spot(name, x, -150, 400, 400, AsOne(one, other).Sized(.84f).At(x, Ground * .16f), []);
 
     static Node WithPillow(float x) => Friend("bear", x, Pose.Hold, 1.3f, -430, "pillow").Feels(Feeling.Tired);
 
@@ -139,7 +145,7 @@ public sealed partial class C7_L18
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, broken", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What makes Owl's voice big?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
-            [Friend("owl", done ? -560 : -300, Pose.Explain, 1.3f).FacingRight(), done ? AsOne(Mic(-160, 1.5f), Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : null]),
+            [Friend("owl", done ? -560 : -300, Pose.Explain, 1.3f).FacingRight(), done ? AsOne(Mic(-160, 1.5f), Friend("mouse", 160, Pose.Shrug, 1).PutsOn("round glasses")) : null]),
         new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it's starting on the train!", new(Place.Hills, Mood.Evening), done =>
             [
                 Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),
@@ -148,7 +154,7 @@ public sealed partial class C7_L18
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! What does the guard do?", "whistle", "wave, jump", "He whistles. And the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
+        new("Pheep! All aboard! The guard can …", "whistle", "wave, jump", "He whistles. And the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Friend("👮🏻", -520, Pose.PointUp, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C7_L19
 {
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("It's small and sharp, and it was on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
+        new("It's small and sharp, and it's on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
             Pic("armchair", 200, -140, 760),
             done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170) : AsOne(Pic(Needle, 200, -100, 170).Turned(-135), Pic("✨", 260, -30, 110)),
@@ -30,7 +30,7 @@ public sealed partial class C7_L19
             done ? Pic("🎩", -60, 60, 330).Wobbles(9, .2f) : null,
             Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, 1.1f),
         ]),
-        new("It has more holes than string. What does Mei need?", "net", "wool, fishing rod", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
+        new("It's a bag full of holes. What does Mei need?", "net", "wool, fishing rod", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
         [
             Friend("mei", -520, done ? Pose.Laugh : Pose.Think, 1.4f),
             done ? Friend("jun", 150, Pose.Shrug, 1.3f).Feels(Feeling.Surprised) : Friend("jun", 300, Pose.Run, 1.3f),

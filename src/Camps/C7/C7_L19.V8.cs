@@ -68,7 +68,7 @@ public sealed partial class C7_L19
             ("It's tiny and sharp. Don't sit on it!", "needle",
                 "", "That's soft. Sit down!", "It's too long, you can see it.", "A net doesn't bite."),
             ("The kitten rolls it under the sofa.", "wool",
-                "Kittens don't play with that!", "", "It's longer than the sofa.", "That doesn't roll."),
+                "Kittens don't play with that!", "", "It's too long for that.", "That doesn't roll."),
         ];
         string[] things = ["needle", "wool", "fishing rod", "net"];
         Node[] cards = [.. things.Select((thing, i) => Findable(thing, thing == "needle" ? Pinned : PictureOf(thing), i * 290, -180, 380))];

@@ -203,12 +203,14 @@ public sealed partial class C7_L19 : Lesson
             ("thread", PictureOf("thread"), "That's too thin for hair.", "That's much too thin."),
             ("bucket", "🪣", "What can I do with a bucket?", "There's a fish in it!"),
             ("buttons", Buttons, "They can't close a hole.", "My shirt is fine, thanks."),
+            ("racket", "🏸", "I can't sew with that!", "I can't kick that!"),
+            ("helmet", "bike-helmet", "My head is fine, thanks.", "That's for my bike."),
         ];
         var part = new C7_L19_V5().Opens("They want to do four things at once. Help them to find everything!");
         (part.sallyItemContents, part.dickItemContents) = ([.. things.Select(t => t.Mei)], [.. things.Select(t => t.Jun)]);
         (part.sallyItemClips, part.dickItemClips) = (Spoken(part.sallyItemContents, "mei"), Spoken(part.dickItemContents, "jun"));
         // Five of them lie on the table, and go when somebody has everything.
-        Node[] cards = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -270 + i % 5 * 270, -115, 270))];
+        Node[] cards = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -300 + i % 5 * 280, -165, 320))];
         part.quizItemsList =
         [
             Asks(new(Place.LivingRoom, Mood.Evening), "#F7B2C4", AsOne(Friend("mei", -690, Pose.Shoulders, 1.25f).Feels(Feeling.Sad), Torn(-650, -150)),
@@ -221,7 +223,7 @@ public sealed partial class C7_L19 : Lesson
                 View(Place.Park, 1.4f, 0, 60, Friend("jun", 330, Pose.Kick, 1.6f, -390).Dressed(shoes: "#30334F"), Friend("grandpa", -480, Pose.Catch, 1.3f, -390).AtIt().Feels(Feeling.Surprised))),
         ];
         foreach (var later in part.quizItemsList.Skip(1)) later.Hide();
-        return LookFirst.ThenTap(part, Place.LivingRoom, [], [FewAtOnce.Of(cards, null, 5, "5,10", "7,8", "6,7", "3,5,9")], cards,
+        return LookFirst.ThenTap(part, Place.LivingRoom, [], [FewAtOnce.Of(cards, null, 5, "5,10", "7,8", "6,7", "3,11,12")], cards,
             "mei".Asks("There's a hole in my skirt. I need three things for sewing.", "needle,thread,scissors"),
             "mei".Asks("A puppet! I need its body, its eyes and its long hair.", "sock,buttons,wool"),
             "jun".Asks("The fish are waiting. I need three things for fishing.", "fishing rod,net,bucket"),

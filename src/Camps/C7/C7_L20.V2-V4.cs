@@ -51,7 +51,7 @@ public sealed partial class C7_L20
                 ([("", "He's clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200))),
                 ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420), MouseInBed(-60, -80, 1.5f))),
                 ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230))),
-                ([("", "Bear has a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
+                ([("", "Bear is having a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
     }
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
@@ -100,7 +100,7 @@ public sealed partial class C7_L20
                 "The pig is having a bath. He is pink after all!"),
             new QuestionPage("Cock-a-doodle-doo! Who is waking up?", "wake up", View(Place.Farm, Mood.Evening, 1.25f, 0, 60,
                 Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290))),
-                Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
+                Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f).Feels(Feeling.Surprised), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
                 "Fox is waking up. What a loud hat!").Or("doing/rabbit/Eat"),
             new QuestionPage("Find Sheep after the mud!", "after", View(Place.Farm, 1, 0, 60,

@@ -8,9 +8,9 @@ public sealed partial class C7_L20
         (string Name, Sprite Picture)[] deeds =
         [
             ("wash hands", Hands), ("have a bath", PictureOf("have a bath")),
-            ("wake up", PictureOf("wake up")), ("fall asleep", PictureOf("fall asleep")),
+            ("wake up", PictureOf("wake up")), ("fall asleep", Doing("fox", Pose.SleepInBed)),
             ("get dressed", "👕"), ("brush teeth", "🪥"),
-            ("put on boots", "rubber-boots"), ("say goodbye", Goodbye),
+            ("put on boots", "rubber-boots"), ("say goodbye", "👋🏻"),
         ];
         (string Line, string Answer, string Right, string Wrong, Backdrop Place, Node Now, Node[] Then)[] asked =
         [
@@ -23,8 +23,8 @@ public sealed partial class C7_L20
             ("What does he do after the football match?", "have a bath", "Yes, and now the water is brown.", "Football makes you hot. He needs a bath.", new(Place.Park),
                 AsOne(Friend("fox", -400, Pose.Cheer, 1.25f), Pic("🥅", 200, -60, 620), Pic("⚽", 160, -260, 260)),
                 [Pic("🥅", 300, 0, 560), Bath(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290), Pic("⚽", 0, -30, 240).Wobbles(9, .2f))]),
-            ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "He never sees page two. He falls asleep.", new(Place.Bedroom, Mood.Night),
-                AsOne(Friend("panda", -360, Pose.Read, 1.2f), Pic("🌙", 230, 260, 260)),
+            ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "He never sees page two. He falls asleep.", new(Place.Bedroom),
+                Friend("panda", -200, Pose.Read, 1.2f),
                 [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),
             ("Nobody goes to school in pyjamas! What must she do first?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She must get dressed.", new(Place.SchoolYard, Mood.Snow),
                 AsOne(Friend("mouse", -260, Pose.Shoulders, 1.7f).Wears(Clothes.Pyjamas).Trembles()),
@@ -32,13 +32,13 @@ public sealed partial class C7_L20
             ("His teeth are brown! What must he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "Chocolate sticks. He must brush his teeth.", new(Place.Party),
                 AsOne(Friend("zarir", -400, Pose.Stand, 1.4f, -330), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400)),
                 [Friend("zarir", -330, Pose.BrushTeeth, 1.4f, -330), Table(230, -330, 480, 260), Pic("toothpaste", 230, 50, 330), Pic("✨", 40, 260, 230).Comes(.3f)]),
-            ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Not in her socks! She must put on her boots.", new(Place.Park, Mood.Rain),
-                AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Water(100)),
-                [Water(-60), Friend("rabbit", -60, Pose.Jump, 1.05f, -300).Wears(Clothes.Boots), Pic("💦", -430, 0, 300).Comes(.2f), Pic("💦", 310, 0, 300).Mirrored().Comes(.3f)]),
+            ("What must she do before she jumps into a puddle?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Not in her socks! She must put on her boots.", new(Place.Park),
+                Friend("rabbit", -260, Pose.Think, 1.2f).FacingRight(),
+                [Water(-60), Friend("rabbit", -60, Pose.Jump, 1.05f, -300).Wears(Clothes.Boots).Dressed(shoes: "#FFC93C"), Pic("💦", -430, 0, 300).Comes(.2f), Pic("💦", 310, 0, 300).Mirrored().Comes(.3f)]),
             ("What does she do before she leaves?", "say goodbye", "Bye-bye, Grandma!", "She can't just go. She must say goodbye.", new(Place.LivingRoom),
-                AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Wave, 1.05f)),
+                AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Stand, 1.05f)),
                 [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Comes(.3f)]),
-            ("He played with the kitten. What must he do before he eats?", "wash hands", "Of course. Kittens are sweet, but not clean.", "First the kitten, then the soap. He must wash his hands.", new(Place.Kitchen),
+            ("He's playing with the kitten. What must he do before he eats?", "wash hands", "Of course. Kittens are sweet, but not clean.", "First the kitten, then the soap. He must wash his hands.", new(Place.Kitchen),
                 AsOne(Friend("jun", -600, Pose.Cheer, 1.15f), Friend("🐈", -170, Pose.Cheer, 1.15f), Spaghetti("🍲")),
                 [Friend("jun", -600, Pose.Wash, 1.15f), Friend("🐈", -20, Pose.Wave, .6f), Spaghetti("🍲")]),
             ("What does she do after a long, long day?", "fall asleep", "Yes. Two steps are a lot for a snail.", "She's so tired! She's falling asleep.", new(Place.Meadow, Mood.Night),
@@ -63,7 +63,7 @@ public sealed partial class C7_L20
         {
             things = part.cardTransList,
             places = [.. Enumerable.Range(0, 3).Select(i => new Vector2(795, 270 - i * 256))],
-            now = ["5,3,0", "2,4,5", "6,2,1", "3,5,2", "0,5,4", "5,6,0", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
+            now = ["5,3,0", "2,4,3", "6,2,1", "3,5,2", "0,5,4", "5,6,0", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
         });
         // The answers lie at the right edge.
         var photos = AllOver([.. asked.Select(a => View(a.Place, 1.2f, 150, 40, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Fox's day hangs on the wall, card by card, until the wind comes. Now he has his bath in his coat.</summary>
+/// <summary>Fox's day hangs on the wall, card by card, until the wind comes. Now he has his bath in his clothes.</summary>
 public sealed partial class C7_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Before and after", "🛁");
@@ -34,7 +34,7 @@ public sealed partial class C7_L20 : Lesson
 
     const string
         Before = "fox before his bath", After = "fox after his bath", Bath = "bear in the bath", Asleep = "panda asleep over his book",
-        Pyjamas = "pyjamas", Hands = "hands with foam", Goodbye = "grandma waves goodbye";
+        Pyjamas = "pyjamas", Hands = "hands with foam";
 
     static readonly Sprite wakeUp = Doing("mouse", Pose.WakeUp);
 
@@ -56,10 +56,6 @@ public sealed partial class C7_L20 : Lesson
             Pic("🫧", -130, 130, 200),
             Pic("🧼", 60, -60, 210),
             Pic("🫧", 150, 130, 160)));
-
-        Sprite.Paint(Goodbye,
-            512,
-            () => Group("", 0, 0, 560, 560, Friend("mei", -120, Pose.Wave, .95f, -260), Friend("grandma", 140, Pose.Wave, .85f, -260)));
     }
 
     // The golden half is meant.
@@ -97,7 +93,7 @@ public sealed partial class C7_L20 : Lesson
                 Card("👕", 560, 110, 430).Turned(-6),
                 Friend("fox", -230, Pose.Cheer, 1.4f, -480).Wears(Clothes.Pyjamas).Leaves(1.2f),
                 Wrapped(-230, Pose.Cheer, 1.4f, y: -480).Appears(1.2f))),
-        ([("fox", "\"Have a bath.\" Why is my coat so heavy?")],
+        ([("fox", "\"Have a bath.\" Why is my jumper so heavy?")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.3f, 0, 60,
                 Bath(-100, -180, 1400, Wrapped(-100, Pose.Shoulders, 1.25f, y: -320).Feels(Feeling.Surprised), Pic("rubber-duck", 330, 20, 230)),
                 Card("🛁", 760, 200, 300).Turned(6))),
@@ -183,7 +179,7 @@ public sealed partial class C7_L20 : Lesson
         ("panda", "Before dinner I look for the cake.", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Fridge }, 1.3f, 0, 60, Fridge(380, -400).Opened().Sized(1.15f), Pic("🍰", 374, 10, 230), Friend("panda", -330, Pose.UseATelescope, 1.35f, -400).FacingRight())),
         ("rabbit surprised", "Panda, when do you do your homework?", View(Place.Room, Mood.Night, 1.3f, 0, 60, Friend("rabbit", -330, Pose.Hold, 1.4f, -420, "📝"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("📄", 400 + i * 7 % 5 * 12, -320 + i * 75, 300))).Wobbles(3, .3f, .6f))),
         ("panda shy", "After … tomorrow.", View(Place.Room, Mood.Night, 1.8f, -300, 60, Friend("panda", 60, Pose.Head, 1.9f, -760).Feels(Feeling.Shy))),
-        ("rabbit happy", "Come! Homework first, snack after.", View(Place.Room, Mood.Night, 1.2f, 200, 60, Friend("panda", 330, Pose.Write, 1.3f, -360), Friend("rabbit", -460, Pose.Hold, 1.35f, -360, "🍰"))));
+        ("rabbit happy", "Come! Homework first, and then a snack.", View(Place.Room, Mood.Night, 1.2f, 200, 60, Friend("panda", 330, Pose.Write, 1.3f, -360), Friend("rabbit", -460, Pose.Hold, 1.35f, -360, "🍰"))));
 
     public Node V7()
     {
@@ -204,14 +200,14 @@ public sealed partial class C7_L20 : Lesson
         (string Line, Node[] Right, Node[] Others, Node[] Around)[] asked =
         [
             ("What does he do before school?",
-                [Thing("get dressed", -230, 130, 360), Thing("eat breakfast", 180, 0, 300), Thing("pack his bag", -160, -230, 330)], [Thing("walk the dog", 640, -230, 360), Thing("read a story", 640, 170, 280)],
+                [Thing("get dressed", -230, 130, 360), Thing("eat breakfast", 180, 0, 300), Thing("pack his bag", -160, -230, 330)], [Thing("do his homework", 620, -220, 300), Thing("read a story", 640, 170, 280)],
                 [View(Place.Room, 1.2f, 200, 40), Friend("jun", -660, Pose.WakeUp, 1.25f, -330).Wears(Clothes.Pyjamas), Table(180, -330, 420, 230), Plank(640, 60, 420, 34)]),
             ("What does he do after school?",
                 [Thing("do his homework", -130, 0, 300), Thing("play football", 330, -240, 300), Thing("walk the dog", 690, -180, 420)], [Thing("eat breakfast", 130, -20, 260), Thing("put on pyjamas", 560, 200, 330)],
                 [View(Place.Garden, 1.2f, 0, 40), Friend("jun", -660, Pose.Throw, 1.25f, -330, "🎒").FacingRight(), Table(0, -330, 560, 230), Stroke("M 0 0 Q 500 60 1100 -20", 8, "#8A5A3C").At(0, 370)]),
             ("What does he do before he falls asleep?",
-                [Thing("have a bath", 60, -130, 520), Thing("put on pyjamas", -260, 180, 330), Thing("read a story", 640, 160, 300)], [Thing("play football", -290, -270, 260), Thing("pack his bag", 620, -220, 330)],
-                [View(Place.Bathroom, Mood.Night, 1.2f, 0, 40).Bare(Furnishing.Bath), Friend("jun", -680, Pose.Mouth, 1.25f, -330).Feels(Feeling.Tired), Plank(640, 40, 420, 34)]),
+                [Thing("have a bath", 60, -130, 520), Thing("put on pyjamas", -260, 180, 330), Thing("read a story", 640, 160, 300)], [Thing("play football", -290, -270, 260), Thing("eat breakfast", 640, -110, 260)],
+                [View(Place.Bathroom, Mood.Night, 1.2f, 0, 40).Bare(Furnishing.Bath), Friend("jun", -680, Pose.Mouth, 1.25f, -330).Feels(Feeling.Tired), Plank(640, 40, 420, 34), Table(640, -330, 380, 140)]),
         ];
         const string opening = "My brother does nine things every day. When does he do them?";
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };

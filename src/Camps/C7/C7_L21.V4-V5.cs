@@ -9,16 +9,23 @@ public sealed partial class C7_L21
         "baker" => Friend(BakerHead, x, pose, size * .92f, y, "🥖"),
         "guard" => Friend(GuardHead, x, pose, size * .88f, y, "🔦", Cap).Dressed("#3D5A98", "#2B3D66"),
         "lorry driver" => Friend(DriverHead, x, pose, size, y, "scenery/steering wheel"),
-        "astronomer" => Friend(AstronomerHead, x, pose == Pose.Hold ? Pose.UseATelescope : pose, size, y),
+        "astronomer" => Friend(AstronomerHead, x, pose, size, y, pose == Pose.Hold ? "🔭" : null),
         "nurse" => AsNurse(x, pose, size, y, "🍼"),
-        "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
-        "fisherman" => Friend("grandpa", x, pose, size, y, "🪣"),
+        "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🪜"),
+        "fisherman" => Friend("grandpa", x, pose, size, y, "net"),
         "cleaner" => Friend("👱🏻‍♀️", x, pose == Pose.Hold ? Pose.Sweep : pose, size, y).Dressed("#58B884", "#3F7A8A"),
         "pilot" => Friend("👨🏻‍✈️", x, pose, size * .95f, y, "✈️"),
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };
 
-    static Node Chosen(string who, float x) => Spot(who, x, Ground + 275, 320, 550, Crew(who, x, size: .95f));
+    static Node Waiting(string who, float x, float size)
+    {
+        var one = Crew(who, x, size: size);
+        if (who is "guard" or "fisherman") one.Get<Actor>()!.Holds = who == "guard" ? TorchInHands : NetInHands;
+        return one;
+    }
+
+    static Node Chosen(string who, float x) => Spot(who, x, Ground + 275, 320, 550, Waiting(who, x, .86f));
 
     static Node Pip(float x, Pose pose, float size = .9f, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
 
@@ -28,7 +35,7 @@ public sealed partial class C7_L21
         [
             new QuestionPage("Who snores at noon?", "baker", InTheStreet(Mood.Day, "baker", "guard", "lorry driver"), "<by=grandpa>Pip, please! It's my night.")
                 .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
-            new QuestionPage("Whose son has scored a goal?", "guard", InTheStreet(Mood.Day, "nurse", "lorry driver", "guard"), "Goal! That's my boy!")
+            new QuestionPage("Whose son plays football?", "guard", InTheStreet(Mood.Day, "nurse", "lorry driver", "guard"), "Goal! That's my boy!")
                 .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
             new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", InTheStreet(Mood.Day, "baker", "lorry driver", "nurse"), "<by=dad>Pip! Get out of my cornflakes!")
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
@@ -92,9 +99,8 @@ public sealed partial class C7_L21
             ("guard", "mum", "Click! All the doors are shut.", ["I walk and walk, but I never go far.", "I say good night to every door."],
                 () => Behind("#5F8FA8", "#FFE9A3", Pose.Listen, "guard", "astronomer", "lorry driver"),
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.1f), Pip(760, Pose.Hush, 1))),
-            // In the fog.
             ("lorry driver", "dad", "Honk, honk! Can you carry one?", ["I sit all night, and I still see ten towns.", "There are twenty tonnes of flour behind me."],
-                () => View(Place.Street, Mood.Evening, 1.25f, 0, 50, [Fog(), .. Row(_ => null, "nurse", "taxi driver", "lorry driver"), Wonders(Pose.Listen)]),
+                () => Behind("#7F9A6F", "#FFE0B0", Pose.Listen, "nurse", "taxi driver", "lorry driver"),
                 Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Carry, 1.3f, holds: "flour"))),
             ("astronomer", "grandma", "Nine million and one …", ["I need a dark sky.", "I count, and I never finish."],
                 () => Behind("#A8766F", "#FFD9A0", Pose.Think, "taxi driver", "baker", "astronomer"),
@@ -122,12 +128,4 @@ public sealed partial class C7_L21
 
     // With a roof.
     static Node Wall(float x, float width, Color color) => AsOne(Box(x, -10, width, 960, 0, color.Lighter(.12f), color.Darker(.2f)), Box(x, 455, width + 80, 130, 26, "#7A3F5C", "#57294A"));
-
-    static Node Fog()
-    {
-        var fog = AsOne(Box(0, 0, 1960, 1120, 0, "#C3CCEA", "#E4E8F7"), Pic("soft light", 250, 0, 1900));
-        fog.Opacity = .8f;
-        return fog;
-    }
-
 }

@@ -34,9 +34,11 @@ public sealed partial class C7_L21 : Lesson
         Sprite.Paint(Guard, 512, () => Bust(Worker(GuardHead, 0, Pose.Hold, 1.25f, "🔦", -520)));
         Sprite.Paint(Astronomer, 512, () => Bust(Friend(AstronomerHead, 60, Pose.UseATelescope, 1, -400)));
         Sprite.Paint(Driver, 512, () => Bust(Lorry(290, 1, y: -400)));
+        Sprite.Paint(TorchInHands, 256, canvas => Drawn.Put(canvas, "🔦", 0, 0, 256));
+        Sprite.Paint(NetInHands, 256, canvas => Drawn.Put(canvas, "net", 0, 0, 256));
         Sprite.Paint(StartWork, 512, () => Bust(AsOne(Friend("pip", 70, Pose.Hold, 1, -430, "rolling-pin", "cook's cap"), Clock(3, 0, -180, 150, 200))));
         foreach (var who in new[] { "baker", "guard", "astronomer", "nurse", "firefighter", "fisherman", "cleaner", "pilot", "police officer" }) Sprite.Paint($"shape of a {who}",
-            512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, who is "baker" or "nurse" ? Pose.Point : Pose.Hold, .82f, -262)));
+            512, () => Bust(Crew(who, who == "astronomer" ? 50 : 0, who switch { "baker" or "nurse" => Pose.Point, "astronomer" => Pose.UseATelescope, _ => Pose.Hold }, .82f, -262)));
         Sprite.Paint("shape of a lorry driver", 1024, () => Bust(Lorry(0, .54f, y: -190)));
         Sprite.Paint("shape of a taxi driver", 1024, () => Bust(Taxi(0, .54f, -190)));
         // Bread with her face, and with a feather of crust.
@@ -50,6 +52,9 @@ public sealed partial class C7_L21 : Lesson
             Pill("cheek", -150, -40, 70, 50, "#D0803A"),
             Pill("cheek", 150, -40, 70, 50, "#D0803A")));
     }
+
+    // Held in both hands, they are before nobody else.
+    const string TorchInHands = "torch in both hands", NetInHands = "net in both hands";
 
     static Node Bust(Node who) => Group("", 0, 0, 560, 560, who);
 
@@ -152,7 +157,7 @@ public sealed partial class C7_L21 : Lesson
 
     // Everybody starts work, and Pip is in the way.
     // All three stand in the street: the line tells which of them it means.
-    static IEnumerable<Node> InTheDark(params string[] three) => [Landscape(new(Place.Street, Mood.Night), 1.25f, 0, 50), .. three.Select((who, i) => Crew(who, i * 380 - 680, size: .85f))];
+    static IEnumerable<Node> InTheDark(params string[] three) => [Landscape(new(Place.Street, Mood.Night), 1.25f, 0, 50), .. three.Select((who, i) => Waiting(who, i * 380 - 680, .85f))];
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
         new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "He's a baker. And I'm in the flour!", new(Place.Kitchen, Mood.Night), done => done
@@ -251,7 +256,7 @@ public sealed partial class C7_L21 : Lesson
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
             ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190)), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
                 "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
-            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, size: 1.25f, y: Feet),
+            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, Pose.UseATelescope, 1.25f, Feet),
                 "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
             ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Feet - 20)),
                 "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),
@@ -259,7 +264,7 @@ public sealed partial class C7_L21 : Lesson
                 "7:00", "The teacher opens the classroom at seven.", "Owl likes a quiet hour first."),
             ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Feet), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Feet),
                 "2:00", "The cook comes at two.", "Dinner for eighty people!"),
-            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
+            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SitOnTheGround, 1.15f, Feet), 770), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
                 "8:00", "The singer sings at eight o'clock.", "Shh! Everybody is listening."),
         ];
         const float clock = 264, wall = 540;

@@ -22,7 +22,7 @@ public sealed partial class C7_L22
                     Jetty(-670, 680),
                     Spot("dragon", -590, -100, 460, 540, Friend("🐉", -590, Pose.Stand, 1))),
                 "Yes! And the drummer sits behind the head."),
-            new QuestionPage("They are three friends, and they all wear red scarves. Who are they?", "team", Page(Place.River,
+            new QuestionPage("They're three friends, and they're all wearing red scarves. Who are they?", "team", Page(Place.River,
                     Trio("team", 620, AsOne(InScarves())),
                     Trio("caps", 0, Dressed("🧢", "mouse", "owl", "pip")),
                     Trio("hats", -620, Dressed("🎩", "rabbit", "zarir", "snail"))),
@@ -300,6 +300,7 @@ public sealed partial class C7_L22
         Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, Ground + 105, 240);
         Node ThingComes(string name, Sprite picture, float x, Node next) => Comes(name, x, 260, _ => AsOne(Pic(picture, x, Ground + 105, 240)), next);
         Node FriendComes(string name, string who, float x, Node next) => Comes(name, x, 260, pose => AsOne(Friend(who, x, pose, .8f)), next);
+        static Node Waits(string name, string who, float x, float size = .8f) => Spot(name, x, -130, 260, 480, Friend(who, x, Pose.Wave, size), []);
         static Node Chicks(float x) => Somebody("them", x, AsOne(Friend("🐥", x - 65, Pose.Wave, .5f), Friend("🐥", x + 65, Pose.Wave, .5f)), []);
         Node Past(Mood hour, Node? there, params IEnumerable<IPiece?> near) => View(Place.Sea, hour, 1.5f, 0, 180, [there, Wave(-150, hour), .. near]);
         Node At(Mood hour, Node there, int come, params IEnumerable<IPiece?> choices) => Past(hour, there, [Ready(come, 480, -20, 860), Jetty(-480, 1000), .. choices]);
@@ -312,11 +313,11 @@ public sealed partial class C7_L22
         Node[] pages =
         [
             Past(Mood.Day, null,
-                Spot("dragon boat", 370, -20, 1020, 560, Ready(1), Ready(2).Bobs(0, 40, .1f, .4f)),
+                Spot("dragon boat", 190, -110, 560, 480, Ready(1, 190, -130, 620), Ready(2, 190, -130, 620).Bobs(0, 40, .1f, .4f)),
                 Jetty(-590, 780),
-                Friend("grandpa", -505, Pose.Explain, .85f).FacingRight(),
-                Thing("ring", "🛟", -270),
-                Spot("duck", "rubber-duck", 760, -290, 210)),
+                // One has a dragon's head, and one floats.
+                Spot("dragon", -420, -110, 480, 480, Friend("🐉", -420, Pose.Stand, .85f), []),
+                Spot("duck", 730, -130, 440, 440, AsOne(Pic("rubber-duck", 730, -130, 420).Floating(), Stretched("scenery/swell", 730, -320, 480, 200)), [])),
             At(Mood.Day, Pic("scenery/lighthouse", -420, 240, 560), 2,
                 Thing("guitar", "🎸", -590), Thing("trumpet", "🎺", -110),
                 ThingComes("drum", "scenery/drum", -350, Inside("#3D86F0", Mood.Day,
@@ -330,11 +331,11 @@ public sealed partial class C7_L22
                     Boat("blue", 0, -70, 1560, Aboard("pip", -185, Pose.Beg, .9f).Feels(Feeling.Hungry), BigDrum(-185, -95, 240), Pic(Dumpling, 40, 0, 240), Steam(40, 150, .7f)),
                     Wave(-390)))),
             At(Mood.Day, Palm(720, 260, 520), 4,
-                Somebody("her", "mei", -590, Pose.Wave, .8f), Chicks(-110),
+                Waits("her", "mei", -590), Chicks(-110),
                 // The stopwatch takes the bridge.
                 FriendComes("him", "jun", -350, Past(Mood.Day, Pic("scenery/stone bridge", 0, 0, 1700).Floating(), Watch().At(-330, 425).Sized(.5f).Moves(-480, 410, .8f, 1.5f), Ready(5, 60, -110, 1250).Moves(-40, -110, .8f, 1.5f), Wave(-390)))),
             At(Mood.Evening, Pic("sailing-ship", -420, 250, 430), 5,
-                Somebody("him", "zarir", -350, Pose.Wave, .8f), Chicks(-110),
+                Waits("him", "zarir", -350), Chicks(-110),
                 FriendComes("her", "mei", -590, Inside("#3D86F0", Mood.Evening,
                     Plank(0, -250, 1240, 64),
                     OnABench("jun", -300, -220, Pose.Knees, 1.25f).Feels(Feeling.Effort), OnABench("mei", 300, -220, Pose.Knees, 1.25f).Feels(Feeling.Laughs),
@@ -350,8 +351,8 @@ public sealed partial class C7_L22
             Past(Mood.Night, null,
                 waiting,
                 Jetty(-750, 480),
-                Spot("lighthouse", "scenery/lighthouse", -620, 210, 420), Spot("island", 770, 270, 380, 400, Palm(770, 270, 420), []),
-                Spot("finish line", -180, 60, 460, 900, Gateway("FINISH", -330),
+                Spot("lighthouse", "scenery/lighthouse", -620, 210, 420), Spot("island", 770, 250, 400, 420, Palm(770, 270, 420), []),
+                Spot("finish line", 90, 230, 400, 420, AsOne(Gateway("FINISH", -330)).Sized(.48f).At(165, 200),
                     new Instead { of = waiting }, new Instead { of = watch }, Gateway("FINISH", -330, Ready(7, 560, 10, 960).Moves(300, 10, .1f, 1.2f)), Torn(-90, 10).Appears(1.2f), Firework(500, 400, 230, "#FF7FA5", 1),
                     // The stopwatch can't stop.
                     Watch().Moves(-480, 100, .1f, .4f).Moves(-150, -265, .5f, .5f).Turns(-30, .3f, .7f), Stretched("scenery/swell", -150, -360, 480, 230).Appears(.9f), Pic("💦", -20, -190, 150).Comes(1))),
@@ -379,18 +380,19 @@ public sealed partial class C7_L22
     public Node V8()
     {
         Node Waits(string who, float x, Pose pose = Pose.Stand, float size = 1.05f) => Somebody(who, who, x, pose, size);
-        Node Rowing(string who, float x, float size, float low = 0) => Spot(who, x, -60, 420, 480, Friend(who, x, Pose.Row, size, -330 - low).Meant(),
+        Node Rowing(string who, float x, float size, float low = 0, Node? load = null) => Spot(who, x, -60, 420, 480, AsOne(Friend(who, x, Pose.Row, size, -330 - low).Meant(), load),
             Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
         Node Seated(string who, float x, float size, float y) => Spot(who, x, y + 250, 230, 420, Friend(who, x, Pose.Stand, size, y).Meant(),
             Friend(who, x, Pose.Cheer, size, y).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
         Node Swims(string who, float x, Node? hat = null) => Spot(who, x, 30, 420, 440, AsOne(Friend(who, x, Pose.Wave, 1.3f, -670).Wears(Clothes.Bathing).Meant(), hat),
             Friend(who, x, Pose.Cheer, 1.3f, -670).Wears(Clothes.Bathing).Bobs(0, 60, .1f, .3f).Meant());
         // Whoever is in it has left something outside.
-        Node InACannon(string who, float x, Func<Node> tail) => Spot(who, x, -80, 540, 560, AsOne(tail(), Cannon(x)), AsOne(tail().Wobbles(14, .1f).Wobbles(14, .7f), Cannon(x).Wobbles(5, .1f).Wobbles(5, .7f)));
-        static Node Cannon(float x) => AsOne(
-            Cut("M -230 -90 C -80 -130 80 -130 200 -120 C 270 -100 270 100 200 120 C 80 130 -80 130 -230 90 Z", 40, "#5C6383", "#2E3350"),
-            Box(-215, 0, 60, 226, 26, "#7A82A6", "#454B6B"), Box(90, 0, 40, 250, 16, "#7A82A6", "#454B6B"),
-            Oval(40, -150, 230, 230, "#C98B55", "#8E5936"), Oval(40, -150, 150, 150, "#E8B98A", "#B97B4C"), Oval(40, -150, 56, 56, "#5B6E91", "#3C4A66")).At(x, -90).Sized(.92f);
+        Node InABarrel(string who, float x, Func<Node> tail) => Spot(who, x, -80, 540, 560, AsOne(tail(), Barrel(x)), AsOne(tail().Wobbles(14, .1f).Wobbles(14, .7f), Barrel(x).Wobbles(5, .1f).Wobbles(5, .7f)));
+        static Node Barrel(float x) => AsOne(
+            Box(-110, -185, 60, 150, 10, "#B97B4C", "#7E5230"), Box(110, -185, 60, 150, 10, "#B97B4C", "#7E5230"), Box(0, -235, 400, 40, 12, "#C98B55", "#8E5936"),
+            Cut("M -220 -95 C -90 -145 90 -145 220 -95 C 235 -50 235 50 220 95 C 90 145 -90 145 -220 95 C -235 50 -235 -50 -220 -95 Z", 20, "#E2A765", "#9A6234"),
+            AsOne(new[] { -58, 0, 58 }.Select(y => Scenic.Stroke($"M -215 {y * 4 / 5} Q 0 {y * 5 / 4} 215 {y * 4 / 5}", 5, "#8E593680"))),
+            AsOne(new[] { (-165f, 222f), (-60, 256), (60, 256), (165, 222) }.Select(hoop => Box(hoop.Item1, 0, 26, hoop.Item2, 8, "#8C97B8", "#515A7D")))).At(x, -90).Sized(.92f);
         static Node Tail(float x, float thick, Color color, Color dark, Color tip, int rings) => AsOne(
         [
             Scenic.Stroke("M 0 0 C -60 -10 -110 60 -90 150 C -80 200 -40 220 0 210", thick, color, dark),
@@ -409,6 +411,7 @@ public sealed partial class C7_L22
             Pic("🧦", x + 190, -170, 150),
         ]);
         static Node Sunk(Node friend, float x, float y) => friend.Meant().At(x, -200).InAHole((-200 - y) / friend.Height * 500);
+        Node BehindADrum(string who, float x, float size, float y) => Spot(who, x, -130, 540, 560, AsOne(Sunk(Friend(who, x, Pose.Stand, size, y), x, y), BigDrum(x, -190, 480)), Friend(who, x, Pose.Cheer, .8f, -150).Meant(), BigDrum(x, -190, 480));
         Node WithPaddle(string who, float x, float size) => Somebody(who, x, AsOne(Pic(Paddle, x - 190, -90, 470), Friend(who, x, Pose.Wave, size)));
         Node SnailRows(float x) => AsOne(Friend("snail", x, size: 1.5f), Pic(Paddle, x + 70, 96, 430).Turned(90)).Wobbles(4, .4f).Wobbles(4, 1.4f);
 
@@ -419,29 +422,26 @@ public sealed partial class C7_L22
                 // They have paddles and arms.
                 WithPaddle("bear", 60, 1.05f), WithPaddle("mei", 620, 1.15f))),
             ("pip", "Only her yellow feathers are sticking out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, Mood.Day, 1.2f,
-                Waits("rabbit", -620, size: .95f), Waits("panda", -110, Pose.Think),
-                Spot("pip", 540, -130, 620, 620, AsOne(Sunk(Friend("pip", 540, Pose.Stand, 2, -850), 540, -850), BigDrum(540, -170, 620)), Friend("pip", 540, Pose.Cheer, .95f, -150).Meant(), BigDrum(540, -170, 620)))),
+                BehindADrum("rabbit", -590, 1.15f, -530), BehindADrum("panda", 0, 1.15f, -600), BehindADrum("pip", 590, 2, -905))),
             ("fox", "He's looking for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, OnTheJetty(Mood.Day, 1.4f,
                 Waits("bear", -620, Pose.Eyes), Somebody("fox", "fox", 0, Pose.UseATelescope, 1.1f), Somebody("mouse", "mouse", 620, Pose.UseATelescope, 1.2f))),
             ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, View(Place.Park, Mood.Evening, 1.2f,
-                Waits("jun", -660, Pose.Wave), Waits("owl", -230, Pose.Stand),
-                Spot("grandma", 540, -60, 640, 600,
-                    AsOne([Friend("grandma", 740, Pose.Point, 1), .. Steamer(320, -260), .. new[] { "#EE4A4F", "#3D86F0", "#FFD94A" }.Select((team, i) => Flag(team, 120 + i * 120))]),
-                    Friend("grandma", 740, Pose.Cheer, 1), AsOne(Steamer(320, -260))))),
+                // What she has cooked is between them all.
+                [AsOne(Steamer(-310, -240)).Sized(.74f).At(-80, -90), .. new[] { "#EE4A4F", "#3D86F0", "#FFD94A" }.Select((team, i) => Flag(team, 210 + i * 90)), Waits("jun", -640, size: 1), Waits("grandma", 0, size: 1), Waits("owl", 640, size: 1)])),
             ("bear", "He's so big that his boat is low in the water.", "It's Bear! Now everybody is wet.", Mood.Evening, Water(1.5f, 0, Mood.Evening,
-                Rowing("mouse", -640, 1.2f, -70), Rowing("rabbit", -60, .95f, -70), Rowing("bear", 620, 1.2f, 230), Wave(-300, Mood.Evening))),
+                // Her drum is heavy.
+                Rowing("panda", -620, 1, -70), Rowing("rabbit", 0, 1, 110, Pic("scenery/drum", 0, -215, 190).Floating()), Rowing("bear", 620, 1.05f, 110), Wave(-300, Mood.Evening))),
             ("panda", "There's a coconut on his head.", "It's Panda! His hat is a drum.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
                 Swims("panda", -620, Coconut(-620, 178, 190)), Swims("bear", 20, Pic("rubber-duck", 20, 170, 190)), Swims("rabbit", 640, Pic("🌺", 740, 130, 140)),
                 Wave(-230, Mood.Evening))),
             ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, Mood.Evening, 1.2f,
-                InACannon("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InACannon("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InACannon("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
+                InABarrel("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InABarrel("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InABarrel("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
             ("rabbit", "Two long, long socks? No, those are her ears!", "It's Rabbit! The moon is sitting on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
                 Jetty(0, 1900),
                 InTheWashing("rabbit", -600, 1.15f, -580), InTheWashing("mouse", 0, 1.25f, -460), InTheWashing("panda", 600, 1.15f, -650))),
             ("owl", "She says \"Hoo-hoo\", and her eyes are as big as moons.", "It's me! I shut my eyes, and it's dark.", Mood.Night, OnTheJetty(Mood.Night, 1.5f,
-                Waits("pip", -700, size: 1.2f), Waits("mouse", -240, size: 1.2f),
-                Spot("owl", 490, -20, 400, 640, Friend("owl", 490, Pose.Stand, 1.2f), Friend("owl", 490, Pose.Cheer, 1.2f)))),
+                Waits("pip", -610, size: 1.2f), Waits("mouse", 0, size: 1.2f), Waits("owl", 610, size: 1.2f))),
             ("mouse", "She's sitting between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Pic("scenery/yellow dragon boat", 60, -90, 1200).Floating(),
                 Seated("pip", 75, .9f, -305), Seated("mouse", 275, .88f, -305), Seated("snail", 480, 1, -235),
@@ -488,7 +488,7 @@ public sealed partial class C7_L22
     static Node Found(string who, Mood hour)
     {
         // A wave goes over its head.
-        static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, who == "mouse" ? 1 : .8f, -330).Feels(Feeling.Surprised).Meant(),
+        static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, .8f, -330).Feels(Feeling.Surprised).Meant(),
             Cut("M -170 130 C -240 -40 -130 -190 30 -170 C 130 -160 190 -90 170 -10 C 130 -70 60 -80 20 -40 C -40 10 -60 70 -50 130 Z", 40, "#8FDBFF", "#3E9BE0").At(x, 60),
             AsOne(new[] { (168f, 8f, 60f), (130, 48, 54), (80, 66, 50), (34, 50, 44) }.Select(foam => Oval(x + foam.Item1, 60 + foam.Item2, foam.Item3, foam.Item3 * .8f, "#FFFFFF", "#CFEAFB"))), Pic("💦", x + 170, 200, 130));
         return who switch
@@ -497,7 +497,7 @@ public sealed partial class C7_L22
             "pip" => View(Place.River, hour, 1.5f, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
             "fox" => View(Place.Hills, hour, 1.5f, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
             "grandma" => View(Place.Park, hour, 1.5f, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
-            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.3f, -600).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("mouse", -650), Wet("rabbit", 650)),
+            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.3f, -600).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("panda", -650), Wet("rabbit", 650)),
             "panda" => View(Place.Island, hour, 1.5f, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
             "zarir" => View(Place.ShipDeck, hour, 1.5f, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
             "rabbit" => View(Place.Hills, hour, 1.5f, Pic("🌕", 390, 345, 180), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),

@@ -80,16 +80,16 @@ public sealed partial class C7_L22 : Lesson
                 ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
                     Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
                 : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
-            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found => found
+            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Beach), found => found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
-                : [Friend("grandma", -620, Pose.Point, 1.3f, -400).FacingRight(), Plank(0, Ground - 50, 2200, 130), .. Steamer(-60, -230)]),
-            new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
+                : [Friend("grandma", -560, Pose.Think, 1.2f, -400).FacingRight(), Pic("📦", -40, -190, 440)]),
+            new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row across it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
                 : [Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
             new("<by=mei>He's my brother. I like … Which word comes next?", "him", "her, them", "<by=mei>Jun is waving. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
-                : [Friend("mei", -700, Pose.Point, 1.15f).FacingRight(), Friend("jun", -270, Pose.Juggle), Friend("pip", 150, Pose.Clap, 1.2f)]),
+                : [Friend("mei", -700, Pose.Throw, 1.1f, holds: "🏀").FacingRight(), Friend("jun", -270, Pose.Clap, 1.05f), Friend("pip", 130, Pose.Clap, 1.2f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei is waving, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("pip", -690, Pose.Hold, 1.2f, holds: "🌻").FacingRight(), Friend("mei", -160, Pose.Dig), Friend("jun", 230, Pose.Dig)]),

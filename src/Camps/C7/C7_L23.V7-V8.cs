@@ -29,7 +29,7 @@ public sealed partial class C7_L23
     {
         QuestionPage[] asked =
         [
-            new QuestionPage("Who is talking till three?", "Mum", Page(Place.LivingRoom,
+            new QuestionPage("Who is on the phone till three?", "Mum", Page(Place.LivingRoom,
                 Mum(-600), Grandpa(0), Mei(600)),
                 "Oh! Now it's four.").Then(View(Place.LivingRoom, 1.3f, 0, 60,
                     Friend("mum", -330, Pose.Phone, 1.1f).Feels(Feeling.Laughs), Clock(3, 0, 430, 60, 620))),
@@ -51,10 +51,10 @@ public sealed partial class C7_L23
                 Kept("Dad", 600, Friend("dad", 600, Pose.Stand, 1))),
                 "Rrr … pff! Up it goes.").Then(View(Place.Hills, 1.5f, 0, 60,
                     Friend("dad", -100, Pose.Lie, 1.4f))),
-            new QuestionPage("What's flying over the hill?", "kite", View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
-                Spot("chair", -520, -170, 380, 400, Pic("broken-chair", -520, -170, 420)),
-                Spot("kite", 60, -130, 430, 430, Pic(Kite, 60, -130, 460).Turned(40), Pic(Kite, 60, -130, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
-                Spot("radio", 610, -200, 360, 330, Pic("📻", 610, -200, 380))),
+            new QuestionPage("It has no wings. What's flying over the hill?", "kite", View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
+                Spot("bird", -560, 60, 400, 400, Pic("🐦", -560, 60, 400).Floating(), []),
+                Spot("kite", 30, 60, 400, 400, Pic(Kite, 30, 60, 420), Pic(Kite, 30, 60, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
+                Spot("plane", 620, 60, 400, 400, Pic("✈️", 620, 60, 400).Floating(), [])),
                 "My kite! At last.").Then(View(Place.Hills, Mood.Evening, 1.6f, 0, 60,
                     AsOne(new[] { "mei", "mum", "grandpa" }.Select((who, i) => Friend(who, 90 + i * 300, Pose.Run, .66f).Walks(10 + i * 300, .2f))), Pic(Kite, 330, 270, 520).Bobs(0, 50, .2f, 1))),
         ];
@@ -144,7 +144,7 @@ public sealed partial class C7_L23
                 done ? Friend("snail", -260, size: 1.6f).Feels(Feeling.Happy).Moves(-380, Ground, .1f, 4) : Friend("snail", -260, size: 1.6f),
                 Pic("🥤", 60, -230, 260),
             ]),
-            new("Smoke! What must he do?", "repair", "wash, sell, paint", "He must repair it. His lunch was in there!", new(Place.Street), done =>
+            new("Smoke! What must he do?", "repair", "wash, sell, paint", "He must repair it. His lunch is in there!", new(Place.Street), done =>
             [
                 Pic("🚗", 60, -50, 760),
                 Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),

@@ -81,25 +81,26 @@ public sealed partial class C7_L23 : Lesson
                 Page(Place.Street, Friend("dad", -260, Pose.Drive, 1), Pic("🎶", 230, 290, 230).Comes(.2f), Friend("🐕", 380, Pose.Sing, .9f).Comes(.4f))),
             ("It's eleven. There are six cups on the table.", "working",
                 "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and he drinks a lot of tea.",
-                Page(Place.Room,
+                Office(
                 [
                     Clock(11, 0, -690, 130, 470),
                     Table(40, Ground, 920, 260),
                     .. SideBySide(6, 150).Select(x => Pic("☕", x + 40, 0, 170)),
                 ]),
-                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), Table(390, Ground, 330, 230),
+                Office(Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), Table(390, Ground, 330, 230),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 370 + i % 2 * 24, -58 + i * 84, 140).Wobbles(9, .2f + i * .1f))))),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
-                Page(Place.Room, Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260)),
-                Page(Place.Room, Pic("🖨️", 300, -120, 560), Friend("dad", -160, Pose.Pull, 1).AtIt().FacingRight(), Pic("💨", 300, 260, 300).Comes(.3f))),
+                Office(Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260)),
+                Office(Pic("🖨️", 300, -120, 560), Friend("dad", -160, Pose.Pull, 1).AtIt().FacingRight(), Pic("💨", 300, 260, 300).Comes(.3f))),
             ("It's half past five. Red light, green light!", "driving",
                 "Wake up, it's green!", "Yes, he's coming home. After you, sheep!", "His desk is empty now.",
-                Page(Place.Street, Clock(5, 30, -500, 40, 640), TrafficLight("red", 160, Ground, 720)),
+                // The same evening sky tells nothing.
+                Page(Place.Hills, Mood.Evening, Clock(5, 30, -500, 40, 640), Pic(Kite, 160, 60, 480)),
                 Page(Place.Street, Friend("dad", -560, Pose.Drive, .9f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", 30 + i * 210, Pose.Walk, .7f))))),
             ("It's midnight. The kite is next to his bed.", "sleeping",
                 "Yes, and he's flying in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
-                Page(Place.Bedroom, Mood.Night, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
+                Page(Place.Hills, Mood.Evening, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, 60, 480)),
                 Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 330, 290, 360), Friend("dad", -200, Pose.SleepInBed, 1, -120)).Bobs(0, 50, .2f, 1))),
         ];
         Node[] cards = [.. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274))];
@@ -126,29 +127,30 @@ public sealed partial class C7_L23 : Lesson
                 ("dad", "Not now! I'm driving you to school!",
                     Page(Place.Street,
                         Group("car", 520, 0, 0, 0,
-                            Friend("dad", 0, Pose.Drive, 1.05f),
-                            Pic("👦🏻", 170, -60, 150),
-                            Pic(Kite, 420, 200, 300)).Moves(-240, 0, .2f, 5))),
+                            // He sits behind him.
+                            Friend("jun", 235, Pose.Wave, .8f, -270).Floating().Meant(),
+                            Pic(Kite, 470, 230, 300),
+                            Friend("dad", 0, Pose.Drive, 1.05f)).Moves(-240, 0, .2f, 5))),
                 ("mum", "Dad is busy from nine to five, Jun.",
-                    Page(Place.Room,
+                    Office(
                         Clock(9, 0, -620, 60, 440),
                         Friend("dad", 0, Pose.Type, 1.05f),
                         Clock(5, 0, 620, 60, 440))),
                 ("dad worried", "Eighty letters before lunch!",
-                    Page(Place.Room,
+                    Office(
                     [
                         Friend("dad", -200, Pose.Type, 1.1f),
                         // The pile grows.
                         .. Enumerable.Range(0, 8).Select(i => Pic("✉️", 480 + i * 37 % 50, Ground + 80 + i * 84, 260).Turned(i * 7 % 15 - 7).Comes(.2f + i * .22f)),
                     ])),
                 ("dad", "Sorry, I have a meeting.",
-                    Page(Place.Room,
+                    Office(
                         AtATable(0, Ground, 400, .9f, Friend("👩🏻‍🦰", 0, Pose.Explain, .78f), Friend("dad", 0, Pose.Shrug, .78f), Friend("👨🏻‍🦱", 0, Pose.Think, .78f)),
                         Friend("jun", 790, Pose.Hold, .8f, holds: Kite).Feels(Feeling.Sad))),
                 ("dad happy", "I'm on the phone! Yes … with cheese, please!",
-                    Page(Place.Room, Friend("dad", -260, Pose.Phone, 1.1f), Table(430, Ground, 560, 260), Pic("🥪", 430, 40, 330).Wobbles(6, .5f))),
+                    Office(Friend("dad", -260, Pose.Phone, 1.1f), Table(430, Ground, 560, 260), Pic("🥪", 430, 40, 330).Wobbles(6, .5f))),
                 ("dad scared", "Who can repair this printer? Heeelp!",
-                    Page(Place.Room,
+                    Office(
                         Pic("🖨️", 330, -120, 560),
                         Friend("dad", -120, Pose.Pull, 1.2f).AtIt().FacingRight(),
                         Flat("tie", 90, -30, 230, 46, "#3D9BFF", 12))),
@@ -168,14 +170,27 @@ public sealed partial class C7_L23 : Lesson
             [.. hours.Select(h => (h.Line, h.Answer))]);
     }
 
+    /// <summary>Where Dad works: files on a shelf, and no sofa.</summary>
+    static Node Office(params IEnumerable<IPiece?> there) => Page(Place.Room,
+    [
+        Plank(0, 322, 1060, 30),
+        .. SideBySide(19, 52).Where((_, i) => i % 7 != 5).Select((x, i) => AsOne(
+            Box(x, 392, 46, 112, 8, new Color[] { "#E5484D", "#3F7FD8", "#4CAF6D", "#F2A93B" }[i / 3 % 4]), Box(x, 404, 28, 40, 6, "#FFFFFF"), Oval(x, 358, 18, 18, "#FFFFFF"))),
+        .. there,
+    ]).Bare();
+
+    static Node InAHighChair(float x, Pose pose) => AsOne(
+        Box(x, 10, 250, 330, 50, "#F6C27E", "#C98B4E"), Box(x - 115, -240, 30, 230, 10, "#E0A566", "#9A5F34"), Box(x + 115, -240, 30, 230, 10, "#E0A566", "#9A5F34"), Box(x, -270, 230, 26, 10, "#E0A566", "#9A5F34"),
+        Friend("👶🏻", x, pose, 1.1f, -200).Floating().Meant(),
+        Box(x, -150, 290, 50, 20, "#E0A566", "#9A5F34"), Box(x, -75, 350, 46, 22, "#FFF3D6", "#F2C98A"));
+
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("The baby is crying, and the soup is hot. Mum is …", "busy", "free, on the phone", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
         [
-            Friend("mum", -330, Pose.Cook, 1),
-            Friend("👶🏻", 150, done ? Pose.Cheer : Pose.Cry, .8f),
-            Pic("🧺", 420, -250, 260),
-            done ? Pic("🥄", 150, 330, 170).Comes(.2f) : null,
-            done ? Pic("💨", -60, 230, 230).Comes(.5f) : null,
+            Friend("mum", -680, Pose.Cook, 1),
+            InAHighChair(130, done ? Pose.Cheer : Pose.Cry),
+            done ? Pic("🥄", 130, 370, 170).Comes(.2f) : null,
+            done ? Pic("💨", -390, 230, 230).Comes(.5f) : null,
         ]),
         new("No school and no homework today. Panda is …", "free", "busy, on the phone", "Panda is free. And now his hammock is full!", new(Place.Garden), done =>
         [
@@ -195,7 +210,7 @@ public sealed partial class C7_L23 : Lesson
             done ? Clock(3, 0, 0, -225, 230) : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
         ]),
-        new("<by=mei>Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, asleep", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        new("<by=mei>Jun is calling Mum, but she's talking to Grandma. She's …", "on the phone", "free, asleep", "<by=mei>She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
         [
             done ? AsOne(Friend("mum", -420, Pose.Phone, 1), Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs)) : AsOne(Friend("jun", -420, Pose.Ask, 1.15f), Furniture("sofa", 200)),
         ]));

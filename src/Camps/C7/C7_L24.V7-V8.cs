@@ -90,7 +90,7 @@ public sealed partial class C7_L24
             new("<by=owl>Her whiskers are ice! Mouse needs …", "warm clothes", "money, time", "<by=owl>She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
                 [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Think, 1.85f, -420), done ? AsOne(Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)) : null]),
             new("Drip, drop! Fox is wet from head to toe. He needs …", "a towel", "food, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
-                done ? [Pool(-170, -320, 1300), Friend("fox", -400, Pose.Hold, 1.2f, holds: Towel), Friend("🦆", 150, Pose.Cheer, 1.2f)] : [Friend("fox", -170, Pose.Think, 1.2f)]),
+                done ? [Pool(-170, -320, 1300), Friend("fox", -400, Pose.Hold, 1.2f, holds: Towel), Friend("🦆", 150, Pose.Cheer, 1.2f)] : [Pool(-170, -335, 620), Friend("fox", -170, Pose.Think, 1.2f), .. new[] { (-330, 110), (-20, 40), (-250, -120), (-90, -190), (-180, 330) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 90))]),
             new("How can she hear his heart? Owl needs …", "a stethoscope", "warm clothes, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
                 [Friend("owl", -620, done ? Pose.Hold : Pose.Think, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
             new("These star biscuits are still soft. The baker needs …", "an oven", "a towel, money", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
@@ -106,8 +106,8 @@ public sealed partial class C7_L24
                 [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Comes(.2f) : null]),
             new("Snail is slow, and her friends are already there. She needs …", "time", "warm clothes, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
-            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "money, a tractor", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
-                [Friend("jun", -520, done ? Pose.Laugh : Pose.Shrug, 1.4f).Feels(done ? Feeling.Laughs : Feeling.None), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
+            new("Ouch! Jun's knee hurts, and his sledge is empty. He needs …", "a doctor", "money, a tractor", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
+                [Friend("jun", -520, done ? Pose.Laugh : Pose.SitOnTheGround, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
         // Three large words, one below the other.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(765, 190 - i % 3 * 190), 1.12f);
 

@@ -195,7 +195,7 @@ public sealed partial class C7_L24 : Lesson
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
                     Warm("jun", 0, Pose.Cheer, 1.35f, Ground), Friend("🐧", -560, Pose.Cheer, 1))),
-            ("Fox's tummy is louder than the radio.", "food",
+            ("Fox's tummy is as loud as a radio.", "food",
                 [
                     "Fox isn't ill, he's Fox!",
                     "You can't eat a scarf.",
@@ -317,7 +317,7 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
-                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [1, 7], [7, 6], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(60, -170), new(400, -170), new(740, -170)] }),
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [5, 4], [1, 5], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(60, -170), new(400, -170), new(740, -170)] }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
@@ -427,6 +427,7 @@ public sealed partial class C7_L24 : Lesson
         [
             ("police car", "in a police car", "🚓"), ("scissors", "with scissors", "✂️"), ("paintbrush", "with a paintbrush", "🖌️"), ("horse", "on a horse", "🐎"), ("rocket", "in a rocket", "🚀"),
             ("classroom", "in a classroom", "🏫"), ("stethoscope", "with a stethoscope", PictureOf("stethoscope")), ("oven", "in an oven", PictureOf("oven")), ("tractor", "with a tractor", "🚜"), ("plane", "in a plane", "✈️"),
+            ("playground", "on a slide", "🛝"), ("swimming pool", "in a swimming pool", Wheel),
         ];
         (string Deed, string With)[] deeds =
         [
@@ -448,7 +449,7 @@ public sealed partial class C7_L24 : Lesson
                 Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
                     Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
-            Asked("The astronaut has a date with the moon.", "rocket", "Five, four, three … hello, moon!", Place.Park, ["rocket", "plane", "police car", "tractor"],
+            Asked("The astronaut wants to visit the moon.", "rocket", "Five, four, three … hello, moon!", Place.Park, ["rocket", "plane", "police car", "tractor"],
                 Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
             Asked("The pilot is flying two hundred people to Paris.", "plane", "Fasten your seat belts, please. Who is missing?", Place.Meadow, ["plane", "rocket", "police car", "horse"],
                 Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
@@ -456,8 +457,11 @@ public sealed partial class C7_L24 : Lesson
                 View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
             Asked("The cowboy looks after two hundred cows.", "horse", "A horse! It knows every cow.", Place.Street, ["horse", "plane", "police car", "rocket"],
                 Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
-            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", View(Place.SchoolYard, 1.3f, 0, 50,
-                Friend("mei", -690, Pose.Think, 1.15f), Standing("rocket", "🚀", -270, 380), Standing("oven", PictureOf("oven"), 780, 330),
+            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", View(Place.Meadow, 1.3f, 0, 50,
+                Friend("mei", -720, Pose.Think, 1.1f), Standing("playground", "🛝", -240, 480),
+                Spot("swimming pool", 740, -170, 460, 400, AsOne(
+                    Scenic.Oval(740, -240, 470, 200, "#FFFFFF", "#C9D6E8"), Scenic.Oval(740, -232, 410, 156, "#7FD3FF", "#3D9BE0"), Scenic.Oval(700, -215, 220, 40, "#FFFFFF70"),
+                    Pic("🛟", 800, -215, 130), Scenic.Stroke("M 0 0 V -130 Q 0 -170 40 -170 M 70 0 V -130 Q 70 -170 110 -170 M 0 -40 H 70 M 0 -90 H 70", 14, "#8FA3BC").At(570, -260)), []),
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
@@ -475,7 +479,8 @@ public sealed partial class C7_L24 : Lesson
 
     public Node V6()
     {
-        string[] words = ["stethoscope", "oven", "tractor", "warm clothes", "towel", "needs"];
+        // The last four are never right.
+        string[] words = ["stethoscope", "oven", "tractor", "warm clothes", "towel", "needs", "bakes", "dries", "spoon", "ladder"];
         static Node Seen(Backdrop place, params IEnumerable<IPiece?> there) => AboveWords(place, there);
         // Each sentence has its picture before and after.
         (string Sentence, string Reply, Node Now, Node Then)[] asked =
@@ -498,8 +503,8 @@ public sealed partial class C7_L24 : Lesson
                 Seen(new(Place.Sea, Mood.Snow), Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
                 Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, .88f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
-                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150), Pic("💧", 60, 130, 150)),
-                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Wobbles(8, .2f))))),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f).Wears(Lessons.Clothes.Bathing), Pic("💧", -440, 130, 150), Pic("💧", 60, 130, 150)),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f).Wears(Lessons.Clothes.Bathing), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Wobbles(8, .2f))))),
             ("Everybody … a friend.", "And these four have three friends each.",
                 Seen(new(Place.Meadow, Mood.Evening), Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
                 Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Grows(1.3f, .1f, .5f))),
@@ -508,12 +513,15 @@ public sealed partial class C7_L24 : Lesson
         Vector2[] places = [new(755, 330), new(755, 196), new(755, 62)];
         var types = Enum.GetValues<Item.ItemType>()[1..];
         Item[] cards = [.. words.Select((word, i) => DragCard(word, 390, height).Add(new Item { itemType = types[i] }))];
+        // The gap is where the dots are.
+        Node[] Written(string sentence) => sentence.Split(" … ") is [var before, var after]
+            ? [Text(before, 62, -580, 0, 560, 120, weight: 800), Text(after, 62, 440, 0, 600, 120, weight: 800)] : [Text(sentence, 62, -230, 0, 1330, 120, weight: 800)];
         var part = new C7_L24_V6
         {
             introSectionCount = 4,
             isGlad = true,
             cards = cards,
-            answerTypeList = [.. cards.Select(c => c.itemType)],
+            answerTypeList = [.. cards.Take(asked.Length).Select(c => c.itemType)],
             itemTranforms = [.. cards.Select((c, i) => Home(c.Node, places[i % 3].X, places[i % 3].Y))],
             r_strs = [.. asked.Select(a => a.Reply)],
             r_clips = Spoken(asked.Select(a => a.Reply)),
@@ -522,12 +530,11 @@ public sealed partial class C7_L24 : Lesson
             a.Now,
             Later("then", AsOne(new Instead { of = a.Now }, a.Then)),
             Panel("paper", -20, -290, 1860, 136, "#FFF6E0",
-                Text(a.Sentence, 62, -230, 0, 1330, 120, weight: 800),
-                Gap("gap", width, height).At(690, 0).With(new Slot { acceptedItemType = types[i] })))))];
+                [.. Written(a.Sentence), Gap("gap", width, height).At(a.Sentence.EndsWith('…') ? 690 : -60, 0).With(new Slot { acceptedItemType = types[i] })]))))];
         (string Line, Node Page)[] told =
         [
             ("The doctor is putting something cold on my tummy. Hee hee!",
-                View(Place.Hospital, 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
+                View(Place.Hospital, 1.6f, 300, 60, Friend(Doctor, -420, Pose.Point, 1.4f, -500).FacingRight(), Friend("fox", 330, Pose.Laugh, 1.6f, -500), Pic(Stethoscope, 240, -190, 360).Floating())),
             ("The baker is looking through a glass door. His cake is growing a hat.",
                 View(Place.Kitchen, Mood.Evening, 1.5f, -300, 60,
                     Baking(330, 0, 840, Pic("🧁", 0, 0, 230).Grows(1.5f, .4f, 3)),
@@ -541,14 +548,14 @@ public sealed partial class C7_L24 : Lesson
             ("The swimming teacher has wet hair all day.",
                 View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                     Pool(230, -380, 900),
-                    Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390),
+                    Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390).Wears(Lessons.Clothes.Bathing),
                     Pic("💦", -60, 230, 280),
                     Friend("mouse", -520, Pose.Swim, 1.7f, -380))),
         ];
         Tell(part, [.. told.Select(t => t.Line), .. asked.Select(a => a.Sentence)]);
         return On(Place.Farm,
             Scene(part, [.. told.Select(t => t.Page), Later(Group("excercise", 0, 0, 0, 0,
-            [.. part.target_objs, AsOne(new ThreeAtOnce { Part = part, Right = [.. Enumerable.Range(0, words.Length)], Things = [.. cards.Select(c => c.Node)], Frames = part.itemTranforms, Places = places }), .. part.itemTranforms]))]));
+            [.. part.target_objs, AsOne(new ThreeAtOnce { Part = part, Right = [.. Enumerable.Range(0, asked.Length)], Others = [[1, 2], [2, 3], [3, 8], [4, 9], [8, 9], [6, 7]], Things = [.. cards.Select(c => c.Node)], Frames = part.itemTranforms, Places = places }), .. part.itemTranforms]))]));
     }
 
     /// <summary>What is in the oven is seen through its door.</summary>
@@ -556,7 +563,7 @@ public sealed partial class C7_L24 : Lesson
         Pic(Oven, 0, 0, size), Group("window", 0, -.065f * size, .64f * size, .33f * size, new Mask { Radius = 16 }, Flat("fire", 0, 0, .7f * size, .4f * size, "#FFB545", 0), cake));
 
     static Node Diver(float x, float size) => Group("diver", x, 0, 0, 0,
-        Friend("👨🏻‍🦱", 0, Pose.Shoulders, size * .9f).Dressed("#3D7BC8", "#2B5C9E", shoes: "#FFC93C").Feels(Feeling.Worried),
+        Friend("👨🏻‍🦱", 0, Pose.Shoulders, size * .9f).Dressed("#2B3450", "#2B3450", shoes: "#FFC93C", hands: "#2B3450").Feels(Feeling.Worried),
         Pic("🤿", 0, 370 * size * .62f + 20, 170 * size),
         Pic("❄️", 260, 200, 140));
 }

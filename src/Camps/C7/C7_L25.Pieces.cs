@@ -26,19 +26,21 @@ public sealed partial class C7_L25
                 () => Page(Place.Garden, Friend("grandma", -240, Pose.Water, .95f, -470), Pic("🌹", 330, -210, 400)),
                 () => Page(Place.Garden, Friend("grandma", -560, Pose.Water, 1.12f, Feet, "🌹"), Pic("🌹", 250, -70, 660), Friend(Dragon, 660, Pose.Bow, 1, Feet), Pic("🌹", 470, -200, 400)), 3),
         ];
-        Node Choice(int which, float x, bool isRight)
+        Node Choice(int which, float x, bool isRight, bool always = false)
         {
             var (name, waits, then, days) = habits[which];
+            if (always) days = 7;
             const float width = 890, height = 640;
             Node Seen() => Framed(waits().With(Week(days)), x, 50, width, height);
-            return Spot(name, x, 50, width, height, Seen(), isRight ? Whole(then(), Week(days).Sized(.46f).At(470, 210)) : Seen());
+            return Spot(isRight ? name : $"{name} every day", x, 50, width, height, Seen(), isRight ? Whole(then(), Week(days).Sized(.46f).At(470, 210)) : Seen());
         }
         (string Line, int Right, int Other)[] asked =
         [
-            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1), ("Jun sometimes plays ball with the dog.", 1, 0), ("Grandma sometimes waters the roses.", 3, 2),
+            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1),             // The same happens there every day.
+            ("Jun sometimes plays ball with the dog.", 1, 1), ("Grandma sometimes waters the roses.", 3, 3),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
-                (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
+                (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false, a.Other == a.Right), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
             .Opens(
                 ("mei happy", "Let's wash your nose, dragon!", Close(Place.Bathroom,
                     Bath(330, -200, 1180, AsOne([Draco("dragon waves", 330, 1.4f, -260), .. new[] { (212, 116, 74f), (266, 122, 66), (238, 140, 62) }.Select(foam => Oval(foam.Item1, foam.Item2, foam.Item3, foam.Item3 * .8f, Color.White, "#DCEBFF"))])),
@@ -54,10 +56,10 @@ public sealed partial class C7_L25
 
     static Node Morning()
     {
-        (string Name, Sprite Picture)[] steps = [("get up", GetsUp), ("get dressed", GetsDressed), ("leave the house", Leaves)];
+        (string Name, Sprite Picture)[] steps = [("get up", GetsUp), ("eat breakfast", EatsBreakfast), ("get dressed", GetsDressed)];
         int[] mixed = [1, 2, 0];
         const float size = 400, step = 560;
-        const string then = "I'm ready! But who ate my soap?";
+        const string then = "I'm ready! But where's my soap?";
         Item[] things = [.. steps.Select((s, i) => DragCard(s.Name, size, size, s.Picture).Add(new TestDragItem { itemType = types[i] }))];
         var part = new C7_L25_L10
         {
@@ -86,7 +88,7 @@ public sealed partial class C7_L25
                     Pic("🪵", -170, -270, 420),
                     Pic("🫧", 60, 60, 330).Comes(.2f),
                     Pic("🫧", -190, 180, 360).Comes(.6f))),
-                ("fox tired", "What comes first in the morning?", Page(Place.Bedroom,
+                ("fox tired", "I always get dressed after breakfast. What comes first?", Page(Place.Bedroom,
                     mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)))));
     }
 
@@ -114,33 +116,29 @@ public sealed partial class C7_L25
     {
         // They stand behind the table.
         const float feet = -360;
+        // The moon and the pans come with the answer.
+        static Node Waits(params string[] three) => Page(Place.Street, Mood.Evening, three.Zip(SideBySide(3, 560), (who, x) => Friend(who, x, Pose.Stand, 1.15f, feet)));
         static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300));
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
-                    Page(Place.LivingRoom, Mood.Evening | Mood.Snow,
-                        Hangs(860), Friend("grandma", -700, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
+                    Waits("grandma", "mei", "jun"),
                     Close(Place.LivingRoom, Mood.Evening | Mood.Snow,
                         Hangs(260), Friend("grandma", -660, Pose.Explain, 1.15f, Feet).Feels(Feeling.Happy), Friend("mei", -170, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Draco(HoldsEnvelope, 510, 1.3f)),
                     "I give it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
-                    Page(Place.Garden, Mood.Night,
-                        Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 490, Pose.Wave, 1.35f, feet)),
+                    Waits("mei", Dragon, "jun"),
                     Close(Place.Garden, Mood.Night,
                         Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Draco(EatsMooncake, 450, 1.5f)),
                     "The moon is full. Let's share a mooncake!", "<by=mei>Half for me, half for the dragon."),
                 ("Pancake Day",
-                    // The street lies higher, so that they run behind the table.
-                    View(Place.Street, 1, 0, 250,
-                        [.. new[] { ("fox", -260f), ("bear", 500) }.SelectMany(runner => new[]
-                        {
-                            Pic($"{runner.Item1} runs with a pan", runner.Item2, 190, 760).Bobs(0, 24, 0, .4f), Pic(Pancake, runner.Item2 + 206, 390, 220).Turned(-14).Bobs(0, 50, 0, .5f),
-                        })]),
+                    Waits("fox", "bear", "mei"),
                     Close(Place.Street,
                         Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised).FacingRight(), Pic(SoftPancake, 285, 700, 400).Moves(285, 250, .1f, .7f)),
                     "It's Pancake Day. Run and turn it over!", "Careful! Now it's a hat for the dragon."),
             ],
-            ["🥞", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -235, 330,
+            // The same three lie there each time, in another order.
+            [.. Enumerable.Range(0, 3).SelectMany(_ => new Sprite[] { "🥞", "🧧", "🥮" })], [1, 5, 6], new() { now = ["0,1,2", "5,3,4", "7,8,6"], from = -560, step = 560 }, -235, 330,
             AsOne([TableEdge(-235, "#FFE3A6"), .. SideBySide(3, 560).Select(x => Oval(x, -372, 430, 96, Color.White, "#D5DEEA"))]), (0, 215, 1800, 550))
             // Whoever has the present feast asks for it.
             .AskedBy("grandma", "mei", "bear")

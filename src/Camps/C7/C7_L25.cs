@@ -15,13 +15,12 @@ public sealed partial class C7_L25 : Lesson
         Needle = "needle with a blue thread",
         Violinist = "Mei plays her violin",
         AtChess = "fox plays chess",
-        Pancake = "flying pancake",
         SoftPancake = "soft pancake",
         UpperHalf = "upper half of a mooncake",
         LowerHalf = "lower half of a mooncake",
         GetsUp = "fox gets up",
-        GetsDressed = "fox gets dressed",
-        Leaves = "fox leaves the house";
+        EatsBreakfast = "fox eats breakfast",
+        GetsDressed = "fox gets dressed";
 
     // The line that is spoken leaves all shoes free.
     const float Feet = -395;
@@ -37,13 +36,6 @@ public sealed partial class C7_L25 : Lesson
             Drawn.Fill(canvas, "M 40 476 L 352 116 Q 400 56 446 64 Q 462 104 408 158 Z", "#EEF3FA", "#8C9BB3");
             Drawn.Fill(canvas, "M 372 134 Q 404 92 428 86 Q 428 112 392 148 Z", "#3E4C66", "#3E4C66");
             Drawn.Tube(canvas, "M 402 116 Q 440 110 452 60", "#2F7BFF", 24);
-        });
-        Sprite.Paint(Pancake, 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 12 270 A 244 118 0 0 1 500 270 A 244 118 0 0 1 12 270 Z", "#FFE3A0", "#C98838");
-            Drawn.Fill(canvas, "M 14 256 A 242 112 0 0 1 498 256 A 242 112 0 0 1 14 256 Z", "#FFE7AE", "#FFD68A");
-            Drawn.Fill(canvas, "M 44 254 A 212 92 0 0 1 468 254 A 212 92 0 0 1 44 254 Z", "#EDA851", "#DE9038");
-            foreach (var spot in new[] { "M 130 240 h 50", "M 240 210 h 60", "M 330 262 h 50", "M 210 296 h 40" }) Drawn.Line(canvas, spot, "#C97A2B80", 20);
         });
         // It hangs down over whatever it lies on.
         Sprite.Paint(SoftPancake, 512, canvas =>
@@ -64,8 +56,6 @@ public sealed partial class C7_L25 : Lesson
                 Drawn.Part(canvas, hears, hand);
             });
         }
-        foreach (var runner in new[] { "fox", "bear" })
-            Sprite.Paint($"{runner} runs with a pan", 768, () => Group("", 0, 0, 800, 800, Pic("frying-pan", 200, 44, 270).Mirrored(), Friend(runner, -90, Pose.Run, 1, -370, "empty hands").FacingRight()));
         Sprite.Paint(AtChess, 512, () => Group("", 0, 0, 640, 640, new Mask { Radius = 30 }, Friend("fox", -40, Pose.Think, 1.2f, -430), Box(0, -280, 660, 160, 0, "#E8B27A", "#C4864C"), Pic("chessboard", 110, -150, 340)));
         Sprite.Paint(Violinist, 1024, () => Group("", 0, 0, 640, 640,
             Friend("mei", 0, Pose.PlayTheViolin, 1.05f, -300, "empty hands"),
@@ -73,10 +63,10 @@ public sealed partial class C7_L25 : Lesson
         Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
         Sprite.Paint(UpperHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 512 V 250 H 0 Z"));
         Sprite.Paint(LowerHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 262 H 512 V 512 H 0 Z"));
-        // His head is still in his jumper, and then he leaves in it.
+        // He eats in his pyjamas, and then his head is still in his jumper.
         Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250).Wears(Clothes.Pyjamas)));
         Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Cheer, .95f, -300).Wears(Clothes.Pyjamas), Pic(Dyed("jumper", Color.Red), 0, -50, 400)));
-        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Dressed(60, Pose.OpenADoor, .95f, -290)));
+        Sprite.Paint(EatsBreakfast, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Eat, .95f, -300, "🥣").Wears(Clothes.Pyjamas)));
     }
 
     static Node Dressed(float x, Pose pose, float size, float y)
@@ -162,7 +152,8 @@ public sealed partial class C7_L25 : Lesson
             Place.Kitchen => [Oval(0, 0, 530, 530, "#FFE08A", "#F2B33B")],
             _ => new[] { Box(0, 0, 520, 520, 70, "#C98E5C", "#A9704A") },
         },
-        Dial(time, 0, 0, 420),
+        // Without a time it's seen from behind, with its key.
+        time == "" ? AsOne(Oval(0, 0, 400, 400, "#D93A3A", "#A92C2C"), Oval(0, 0, 130, 130, "#FFD23F", "#E8A32B"), Box(0, 0, 250, 60, 28, "#FFE07A", "#D9942B").Turned(25)) : Dial(time, 0, 0, 420),
     ]);
 
     // The dragon holds up three clocks at a time, and the right one shows what is done then.
@@ -202,7 +193,7 @@ public sealed partial class C7_L25 : Lesson
                 ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
                     Friend("mei", -620, Pose.Beckon, 1.4f, Feet),
                     Friend(Dragon, 640, Pose.Wave, .95f, Feet),
-                    ClockOf(Place.Bedroom, "7:15").Sized(1.2f).At(10, 10).Wobbles(5, .2f).Wobbles(5, 1))));
+                    ClockOf(Place.Bedroom, "").Sized(1.2f).At(10, 10).Wobbles(5, .2f).Wobbles(5, 1))));
 
         static Node Plate(float x) => AsOne(Oval(x, -345, 440, 110, Color.White, "#D5DEEA"), Oval(x, -338, 300, 64, "#EEF3FA", "#FFFFFF"));
     }
@@ -283,33 +274,35 @@ public sealed partial class C7_L25 : Lesson
     static Node WhoNeedsIt()
     {
         const float size = 345;
-        (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
+        (string Line, string Who, Node Page, Node Then, int[] Lie)[] asked =
         [
             ("Thank you! Now only the snowman is cold.", "jun",
-                Page(Place.Snow, Mood.Snow, Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Bench(), Cries("I'm so cold!")),
+                Plain("jun", "I'm so cold!"),
                 Page(Place.Snow, Mood.Snow, Friend("jun", -330, Pose.Cheer, 1.4f, Feet).PutsOn("🧥", "🧣"), Pic("⛄", 450, -40, 740)),
-                [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
+                [1, 0, 2]),
             ("Oh, that's where my sausage is!", "bear",
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Scared), Bench(), Flat("dark", 0, 0, 2000, 1100, "#0E123890", 0), Cries("It's so dark!")]),
+                Plain("bear", "It's so dark!"),
                 Page(Place.CampSite, [.. Tent(), Torchlight(-260, -40, 1000), Friend("bear", -560, Pose.Hold, 1.4f, Feet, "🔦").Feels(Feeling.Surprised), Draco(EatsSausage, 430, 1.5f)]),
-                [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
+                [1, 2, 0]),
             ("In and out … it holds!", "mei",
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Sad), Bench(), Stroke($"M {Point(620, -310)} Q {Point(690, -260)} {Point(650, -200)}", 9, "#2A74C9"), Button(655, 160), Cries("My button!")]),
+                Plain("mei", "My button!"),
                 Page(Place.LivingRoom, [Friend("mei", -520, Pose.Hold, 1.4f, Feet, Needle).Feels(Feeling.Happy), Draco(InShirt, 330, 1.65f).Wobbles(4, .3f).Wobbles(4, 1)]),
-                [("net", "net"), ("spoon", "🥄"), ("needle and thread", Needle)], 2),
+                [2, 0, 1]),
         ];
-        Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Loose(t.Name, t.Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
+        // The same three lie there each time, in another order.
+        (string Name, Sprite Picture)[] help = [("warm clothes", Warm), ("torch", "🔦"), ("needle and thread", Needle)];
+        Item[][] things = [.. asked.Select((a, q) => a.Lie.Select(i => Loose(help[i].Name, help[i].Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
         var part = new C7_L25_V5
         {
             cards = [.. things.SelectMany(t => t)],
-            answerTypeList = [.. asked.Select((a, q) => types[q * 3 + a.Right])],
+            answerTypeList = [.. asked.Select((_, q) => types[q * 3 + q])],
             contentList2 = [.. asked.Select(a => a.Line)],
             clipList2 = [.. asked.Select(a => Spoken(a.Line, a.Who))],
             itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 330 + 30, -112)))],
         };
         return Asked(part, [], Own(part, asked.Select((a, q) =>
             {
-                Node Takes(string name, float x, float y, float width, float height) => Group(name, x, y, width, height, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = types[q * 3 + a.Right] });
+                Node Takes(string name, float x, float y, float width, float height) => Group(name, x, y, width, height, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = types[q * 3 + q] });
                 // To whoever needs it, or to what is above the things.
                 var waits = Whole([a.Page, Takes("place", -560, 60, 620, 900), Takes("above", 350, 260, 1180, 440), .. part.itemTranforms.Skip(q * 3).Take(3)]);
                 return Whole(waits, LeadsTo(Whole(new Instead { of = waits }, a.Then)));
@@ -319,6 +312,9 @@ public sealed partial class C7_L25 : Lesson
                 Friend(Dragon, 60, Pose.Stand, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight(),
                 Near("bush", 690, -230, 620),
                 Speaks("Help!", 620, 290, 460, 700, 10))));
+
+        // Only the words tell what is the matter.
+        static Node Plain(string who, string words) => Page(Place.LivingRoom, Friend(who, -600, Pose.Shrug, 1.4f, Feet).Feels(Feeling.Worried), Bench(), Cries(words)).Bare();
 
         static Node Cries(string words) => Speaks(words, 60, 270, 560, -440, 70);
 
@@ -336,14 +332,6 @@ public sealed partial class C7_L25 : Lesson
 
         // The things lie on it.
         static Node Bench() => Table(360, Feet, 1060, 130);
-
-        // It hangs on a line.
-        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 385), new(980, 385)), Pic(Dyed("👕", "#FFC93C"), 640, 262, 470), .. SideBySide(2, 190).Select(x => Flat("peg", x + 640, 385, 26, 80, "#E8B27A", 8))];
-
-        static Node Button(float x, float y) => AsOne(
-            Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
-            Oval(x - 20, y, 20, 20, Color.Ink),
-            Oval(x + 20, y, 20, 20, Color.Ink));
     }
 
     // On each day Fox does what was put there.
@@ -362,7 +350,7 @@ public sealed partial class C7_L25 : Lesson
         ];
         (string Line, int One, int Other, string Reply)[] asked =
         [
-            ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "A pawn can't swim, dragon!"),
+            ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "Chess isn't a water sport, dragon!"),
             ("Art is on Tuesday, and football is on Thursday.", 1, 3, "<by=fox>No football on art day! Look at my giraffe."),
             ("Music is on Friday, and on Saturday he rides his bike.", 4, 5, "And on Sunday everything sleeps."),
         ];

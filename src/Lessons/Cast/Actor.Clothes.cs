@@ -54,9 +54,10 @@ public sealed partial class Actor
         if (Clothes.HasFlag(Clothes.Shorts)) Curve(canvas, hip, Vector2.Lerp(hip, leg.Bend, .4f), Vector2.Lerp(hip, leg.Bend, .8f), Leg + 16, green);
         if (Clothes.HasFlag(Clothes.Boots))
         {
-            Curve(canvas, leg.End, leg.End + (leg.Bend - leg.End) * .4f, leg.End + (leg.Bend - leg.End) * .75f, Leg + 8, pink);
+            var boots = Shoes ?? pink;
+            Curve(canvas, leg.End, leg.End + (leg.Bend - leg.End) * .4f, leg.End + (leg.Bend - leg.End) * .75f, Leg + 8, boots);
             HandsAndShoes.Shoe(canvas, leg.End - new Vector2(0, 5), sole);
-            HandsAndShoes.Shoe(canvas, leg.End, pink);
+            HandsAndShoes.Shoe(canvas, leg.End, boots);
             return true;
         }
         if (Clothes.HasFlag(Clothes.Shoes)) HandsAndShoes.Shoe(canvas, leg.End, gray);
