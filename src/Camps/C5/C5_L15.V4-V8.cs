@@ -118,7 +118,7 @@ public sealed partial class C5_L15
                 OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Comes(.3f), Pic("🎵", 430, 330, 200).Comes(.6f)).Or("⚽"),
             Packs(4, new(Place.Playground), 1.5f, "We want to play football. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
                 OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)).Or("🪁"),
-            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Somebody with six legs wants to come with us. Who is it?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
+            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Somebody with six legs wants to come with us. Who is it?", "<by=mei>An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
                 AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, NearFeet).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)).Or("🐌", "🐦"));
         part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.

@@ -92,8 +92,8 @@ public sealed partial class C5_L16
             new("Dad always falls asleep when he sings. Where is he?", "dad", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, mum, Who("lullaby", "grandma", 0, Pose.Sing, Feeling.None, null),
                 Who("dad", "dad", 560, Pose.Sing, Feeling.None, null, On("dad", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
                     new Instead { of = mum }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
-            new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
-                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))).Or("pram"));
+            new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.LivingRoom, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760), Bottle(330))).Or("pram")
+                .Then(View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.4f, BabyBottle)).Bare(Furnishing.Stove)));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
             On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190), Pic("💤", 480, 260, 190)))
             .Ends("mei", "Shh! Everybody is asleep. But not my sister!");

@@ -60,7 +60,7 @@ public sealed partial class C5_L25 : Lesson
                 [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 640, Pose.Eat, .58f, Feet, "🍜")]),
             (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, Feet, "⚽"),
                 [Friend("zarir", 640, Pose.Kick, 1.3f, Feet), Friend("mouse", -60, Pose.Cheer, .75f, Feet).FacingRight()]),
-            (6, 30, "It's half past six. Dad is making dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "frying-pan"),
+            (6, 30, "It's half past six. Dad is making dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "🍳"),
                 [Friend("dad", -650, Pose.Cook, 1.1f, Feet), Friend("pip", 430, Pose.Cheer, .72f, Feet), Pic("🥞", 130, 700, 260).Moves(60, -230, .2f, .6f)]),
             (9, 0, "", new(Place.Night), 0, AsOne(), []),
         ];
