@@ -13,7 +13,7 @@ public sealed partial class C10_L07
             ("In this tower robots will clean, and apple trees will grow.", -378, 205, 1.65f),
             ("The playground will be underwater. Hold your breath!", 524, -235, 2.2f),
             ("The flying car will deliver pizza. It won't need a driver.", 524, 265, 2.2f),
-            ("And that will be me, mayor of the future!", -30, 10, 1.7f),
+            ("And that will be me, mayor of the future!", -50, 10, 1.58f),
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
