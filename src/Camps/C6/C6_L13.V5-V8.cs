@@ -27,11 +27,13 @@ public sealed partial class C6_L13
 
     static Node Road() => AsOne(Flat("pavement", 0, -150, 2200, 60, "#DCE3EC", 0), Flat("road", 0, -260, 2200, 190, "#8D97AB", 0));
 
+    static Node Pavement() => Flat("pavement", 0, -400, 1960, 330, "#DCE3EC", 0);
+
     static Node Rides(float x, float size = .82f, Sprite? wears = null, float y = Ground + 32) => Friend("jun", x, Pose.RideABike, size, y, wears: wears);
 
     // Whatever is missing here, one sees it; only the sentence says which one is meant.
     static Node BusyStreet(Mood hour, float jun, float light, float litter) =>
-        Page(Place.Street, hour, TrafficLight("red", light, Ground, 620), Rides(jun, .9f), Pic("🥫", litter, -290, 150).Turned(70), Pic("banana-skin", litter + 130, -300, 170));
+        Page(Place.Street, hour, TrafficLight("red", light, Ground, 620), Pic("🚲", jun + 70, -190, 400), Friend("jun", jun - 90, Pose.Stand, .95f), Pic("🥫", litter, -290, 150).Turned(70), Pic("banana-skin", litter + 130, -300, 170));
 
     public Node V6()
     {
@@ -46,13 +48,14 @@ public sealed partial class C6_L13
             ("Litter goes into the [bin].", "bin", BusyStreet(Mood.Day, 60, -700, -420)),
             ("Grandma can cross the road at the [white stripes].", "white stripes",
                 Page(Place.Street, Road(),
-                    Friend("grandma", -200, Pose.Carry, .7f, -170, "🛍️").Feels(Feeling.Worried),
+                    Friend("grandma", -200, Pose.Hold, .7f, -170, "🥫"),
                     Pic("🚗", 1200, -160, 500).Moves(-1300, -160, .2f, 3))),
             ("I [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
+                    Pavement(),
                     Rides(-170),
-                    Friend("mum", -590, Pose.Jump, .85f).Feels(Feeling.Scared),
-                    Friend("grandpa", 280, Pose.Jump, .85f).Feels(Feeling.Scared))),
+                    Friend("mum", -590, Pose.Walk, .85f),
+                    Friend("grandpa", 280, Pose.Walk, .85f))),
             ("I [must] ride here. This path is for bikes!", "must sign",
                 Page(Place.Park,
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
@@ -66,7 +69,7 @@ public sealed partial class C6_L13
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
                 Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -230, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
                     Pic("🚗", 260, -160, 500), Friend("grandma", -230, Pose.Carry, .85f, -150, "🛍️").Moves(-230, -320, .2f, 2).Grows(1.1f, .2f, 2)),
-                Page(Place.Street, Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
+                Page(Place.Street, Pavement(), Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
                 Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Post(MustDo("🚲"), -430, 300), Rides(-200, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
         // What lies beside the right one would fit the picture, too.
         quiz.Below<FewAtOnce>()!.beside = ["1,2", "2,4", "1,4", "2,3", "0,1", "1,3"];

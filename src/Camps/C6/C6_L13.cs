@@ -61,7 +61,7 @@ public sealed partial class C6_L13 : Lesson
         [
             ("stop", Stop, "You must stop here.",
                 Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -220, 420).Moves(-1250, -220, 1, 3)),
-                "Careful, Pip! Here comes a train. Which sign is it?", Friend("pip", 380, Pose.Walk, 1, -430), Friend("pip", 380, Pose.Refuse, 1, -430).Feels(Feeling.Surprised)),
+                "Careful, Pip! Here comes a train. Which sign is it?", Friend("pip", 380, Pose.Walk, 1, -430), AsOne(Pic("🚂", -480, -30, 360).Mirrored().Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f), Friend("pip", 380, Pose.Refuse, 1, -430).Feels(Feeling.Surprised))),
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.",
                 Page(Place.Shop, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
                 "Fox wants to buy an ice cream and eat it in the bookshop.", Friend("fox", 0, Pose.Wave, 1, -430), Friend("fox", 0, Pose.Mouth, 1, -430).Feels(Feeling.Chews).Round(.5f)),
@@ -80,7 +80,7 @@ public sealed partial class C6_L13 : Lesson
                     Post(NoSwimming, -60),
                     Friend("bear", -460, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Scared),
                     InTheWater(430)),
-                "Somebody with a lot of teeth lives in this river.", Friend("bear", 0, Pose.Wave, 1, -430), AsOne(InTheWater(100), Friend("bear", -520, Pose.Head, 1, -430, wears: "🥽").Feels(Feeling.Scared))),
+                "Somebody with a lot of teeth lives in the river.", Friend("bear", 0, Pose.Wave, 1, -430), AsOne(InTheWater(100), Friend("bear", -520, Pose.Head, 1, -430, wears: "🥽").Feels(Feeling.Scared))),
             ("helmet", Helmet, "You must wear a helmet here.",
                 Page(Place.Mountains,
                     Post(Helmet, -60),
@@ -103,11 +103,10 @@ public sealed partial class C6_L13 : Lesson
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
             WithEachQuestion(
                 Seen(Place.Library, 1),
-                Seen(Place.Mountains, 0, Oval(-620, -240, 1300, 1100, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 800, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 690, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
-                    Pic("🚂", -480, -30, 360).Mirrored().Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
-                Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Moves(310, -350, 1.6f, .7f)),
-                Seen(Place.River, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
-            Group("three", 0, 0, 0, 0, [new FewAtOnce { cards = part.cardTransList, places = [new(-560, 300), new(0, 300), new(560, 300)] }, .. part.cardTransList])));
+                Seen(Place.Mountains, 0, Group("tunnel", -620, 25, 1300, 600, new Mask(), Oval(0, -265, 1300, 1100, "#7DBE68", "#58984C"), Oval(140, -215, 760, 800, "#B9A58C", "#94816A"), Oval(140, -245, 630, 690, "#2A2F42")), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC")),
+                Seen(Place.Mountains, 5),
+                Seen(Place.Meadow, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
+            Group("three", 0, 0, 0, 0, [new FewAtOnce { cards = part.cardTransList, beside = ["3,2", "3,5", "0,3", "1,2", "0,5", "0,4"], places = [new(-560, 300), new(0, 300), new(560, 300)] }, .. part.cardTransList])));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
         return On(Place.Street, Scene(part, [.. signs.Select(s => s.Page), part.questionTrans]));
     }
@@ -118,7 +117,7 @@ public sealed partial class C6_L13 : Lesson
         Node foot = Friend("fox", 640, Pose.Kick, 1.15f, -430), thinks = Friend("bear", -620, Pose.Think, 1.2f, -430);
         static Node Word(string text, float x, float y = 330) => Panel("word", x, y, 110 + text.Length * 34, 120, Color.Yellow, new Springy(), Text(text, 72, 0, 0, 700, weight: 800));
         static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
-        static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6))]);
+        static Node Stripes(float x, float width = 480) => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6)));
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(Place.Playground, 1.5f, 200, 40,
                 Spot("bin", 520, -150, 420, 520, Pic("🗑️", 520, -150, 520).Floating()),
@@ -137,9 +136,9 @@ public sealed partial class C6_L13 : Lesson
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
                 "Read it, and you'll know what to do."),
             new("Look left, look right, and look left again. Why?", "cross the road", View(Place.Street, 1.4f, 0, 100,
-                Way(60),
-                Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320)),
-                Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2).Grows(.72f, .2f, 2),
+                Flat("road", 0, -270, 2600, 330, "#8D97AB", 0),
+                Spot("litter", -640, -210, 460, 440, Pic(Litter, -640, -210, 440)),
+                Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, .95f, -430), Stripes(60), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2).Grows(.72f, .2f, 2),
                     Friend("pip", 240, Pose.Walk, .95f, -440).Moves(200, -170, .2f, 2).Grows(.72f, .2f, 2), Word("cross the road", -520, 130)),
                 Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560))),
                 "<by=grandma>Now you can go. Hold my hand!"),
@@ -173,13 +172,13 @@ public sealed partial class C6_L13 : Lesson
                 (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hair is flying."),
                 (8, "litter", Litter, "It's on the grass, and nobody wants it."),
                 (7, "cross the road", Cross, "From this side to that side, on white stripes."),
-                (5, "wait", "🚏", "The bus isn't here. We look at the clock."),
+                (5, "wait", "🚏", "The bus isn't here. We're looking at the clock."),
                 (1, "sing", Doing("mei", Pose.Sing), "La, la, la! A bird can do it, too."),
                 (11, "mustn't", Mustnt, "Red ring! Don't do it!"),
                 (4, "stop", Stop, "The light is red. Your feet stand still."),
                 (3, "swim", Doing("jun", Pose.Swim), "Arms, legs, and a lot of water."),
             ],
-            ("run", "Not on the stairs! You can fall."),
+            ("run", "Not on the stairs! You'll fall."),
             ("swim", "A duck does it on the pond."),
             ("litter", "Pick it up!"),
             ("cross the road", "Take my hand, here we go!"),

@@ -6,17 +6,17 @@ public sealed partial class C6_L14
     public Node V3()
     {
         static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
-        (string Name, Node Sad, Node[] Happy, string Asked, string Reply)[] lost =
+        (string Name, Func<Node> Sad, string Asked, string Reply)[] lost =
         [
-            ("Mei", Who("mei", 0, Pose.Stand, 1.05f), [Who("dad", -80, Pose.Stand, .95f), Who("mei", 80, Pose.Cheer, .85f)],
+            ("Mei", () => Who("mei", 0, Pose.Stand, 1.05f),
                 "Two plaits and a pink dress! Her dad is calling her name.", "Here is Dad. He looked in every shop!"),
-            ("Little Bear", AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
+            ("Little Bear", () => AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)),
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
-            ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, Feet + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
+            ("Kitten", () => Who(Kitten, 0, Pose.Stand, .8f),
                 "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
-            ("Chick", AsOne(Pic("🐣", 0, Feet + 160, 340), Text("3", 110, 0, Feet + 84, 150, weight: 800)), [Pic("🐔", -40, Feet + 190, 400), Pic("🐥", 110, Feet + 90, 200)],
+            ("Chick", () => AsOne(Pic("🐣", 0, Feet + 160, 340), Text("3", 110, 0, Feet + 84, 150, weight: 800)),
                 "He's yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
-            ("Little Snail", Friend("snail", 0, size: 1.15f, y: Feet), [Friend("snail", -40, size: 1.35f, y: Feet), Friend("snail", 120, size: .65f, y: Feet)],
+            ("Little Snail", () => Friend("snail", 0, size: 1.15f, y: Feet),
                 "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
@@ -27,7 +27,7 @@ public sealed partial class C6_L14
         [
             Hall("hats", 1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Comes(.4f)),
             View(Place.Street, Mood.Evening, 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Comes(.4f)),
-            Hall("fish", 1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
+            Hall("fish", 1.6f, 100, Big(Kitten, -230, Pose.Clap, 1.35f).Dressed("#FF8FB8", "#5D6FA8"), Big(Kitten, 360, Pose.Laugh, .9f)),
             View(Place.Farm, 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
             View(Place.Garden, Mood.Evening, 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
         ];
@@ -42,9 +42,9 @@ public sealed partial class C6_L14
         quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 356, 20, 350, 760,
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
-            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
-            // They stay together, and there is somebody else to choose until the end.
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Sized(.8f).At(0, Feet * .2f)])),
+            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad())),
+            // One can't see who has been found, so there is somebody else to choose until the end.
+            Later(Group("found", 0, 0, 0, 0, Sad(lost[who].Sad()))),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
@@ -65,7 +65,7 @@ public sealed partial class C6_L14
                 Hall("stairs", 1.6f, -200,
                     Friend("dad", -560, Pose.Shout, 1.1f, -430).Feels(Feeling.Worried),
                     Friend("bear", 20, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried),
-                    Pic(Cat, 580, -190, 520).Floating())),
+                    Friend(Kitten, 600, Pose.Eyes, 1.2f, -430).Dressed("#FF8FB8", "#5D6FA8"))),
             ("", "Five children are looking for their families.",
                 Hall("toys", 1.3f, 0,
                     Friend("mei", -680, Pose.Cry, 1.1f, -430),
@@ -96,13 +96,13 @@ public sealed partial class C6_L14
     public Node V4() => PhotoWall("mei", Place.Classroom,
     [
         Taught("surname", "What's your surname? My surname is Wang.", "<by=mei>I share it with my dad and my brother."),
-        Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
+        Taught("address", "That's my address. Can you spell it?", "Seven Garden Street! What is that?"),
         Taught("phone number", "Say your phone number like a song.", "Two, four, six, eight! What do I tell you?"),
         Taught("help desk", "At the help desk they can find everything.", "<by=rabbit>I can't find my mum. Where do I go?"),
         Taught("shopping centre", "There are a hundred shops under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],
         (View(Place.Classroom, 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
-            "Even our cat has the surname Wang!", View(Place.Classroom, 1.6f, 200, 40,
+            "Even our cat's surname is Wang!", View(Place.Classroom, 1.6f, 200, 40,
                 Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
         (View(Place.Garden, 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760)),
             "And who lives at number eight? A hen!", View(Place.Garden, Mood.Evening, 1.6f, -200, 40,
@@ -113,9 +113,9 @@ public sealed partial class C6_L14
         (Hall("lost", 1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
             "They can find everything. But whose elephant is this?", Hall("lost", 1.5f, 200,
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
-        (View(Place.Street, 1.4f, -300, 40, BigFront(260, -330, 850), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
+        (View(Place.Street, 1.4f, -300, 40, BigFront(260, -260, 780), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
             "A hundred shops, and Pip has bought a hundred hats!", View(Place.Street, Mood.Evening, 1.4f, 300, 40,
-                BigFront(360, -330, 850), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
+                BigFront(360, -260, 780), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
 
     public Node V5()
     {
@@ -126,7 +126,7 @@ public sealed partial class C6_L14
         return TalkInPictures(
             Hall("toys", 1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
             ("owl happy", "Good evening. What's your name, please?", Hall("lost", 1.5f, 200, Owl(330, Pose.Wave, 1.1f, -230), HelpDesk(380, -430, 820), Jun(-460, Pose.Stand).Feels(Feeling.Sad))),
-            ("jun sad", "It isn't for me. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820), Teddy(400, 160, 440))),
+            ("jun sad", "I'm Jun. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820), Teddy(400, 160, 440))),
             ("owl", "What's his surname?", Hall("lost", 1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
             ("jun", "Bear. Teddy Bear.", Hall("books", 1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall("lost", 2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),

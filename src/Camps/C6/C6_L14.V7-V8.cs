@@ -13,7 +13,7 @@ public sealed partial class C6_L14
     public Node V7()
     {
         static Node Jun(Pose pose) => Friend("jun", -620, pose, 1.2f, -430);
-        Node mei = Friend("mei", -150, Pose.Shout, .72f, -430), pip = Friend("pip", -520, Pose.Hold, 1.35f, -430, "🍦").Feels(Feeling.Scared), bear = Friend("bear", -460, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Sad),
+        Node mei = Friend("mei", -150, Pose.Shout, .72f, -430), pip = Friend("pip", -520, Pose.Hold, 1.35f, -430, "🍦").Feels(Feeling.Scared), bear = Friend("bear", -460, Pose.Shoulders, 1.3f, -430).Looks(8, 6),
             lost = AsOne(Rabbit(-460, Pose.Listen, 1.35f).Feels(Feeling.Worried), Mum(190, Pose.Wave, .78f, -310)), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
         (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -170, -150), ("mum", -800, -400), ("👩🏻‍🦱", -490, -230), ("👩🏻‍🦰", 150, -230), ("👩🏻‍🦳", 460, -400)];
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
@@ -35,11 +35,11 @@ public sealed partial class C6_L14
                 "Stay with Grandma. She can press the bell."),
             (Hall("dresses", 1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
                 [Gone(mei), Friend("mei", -150, Pose.PointUp, .72f, -430), Panel("sign", 450, 370, 340, 130, Color.Blue, new Springy(), Text("HELP DESK", 54, 0, 0, 330, color: Color.White, weight: 800))],
-                "You call, \"Mum!\" and five mums look at you. Who finds the right one?", "help desk", "Clever. Tell them your surname.",
+                "You call, \"Mum!\" and five mums look at you. Who can find the right one?", "help desk", "Clever. Tell them your surname.",
                 "At the help desk you can tell them your surname."),
             (View(Place.Market, 1.7f, 200, 40, lost),
                 [Gone(lost), Rabbit(-460, Pose.Cheer, 1.3f), Mum(900, Pose.Run, 1.4f).Moves(130, -430, .1f, 1)],
-                "Your mum sees you and calls, \"I'm coming!\" Where do you wait?", "stay there", "Yes! Now she can find you.",
+                "Your mum sees you and calls, \"I'm coming!\" What do you do?", "stay there", "Yes! Now she can find you.",
                 "Stay where you are. Then she can find you."),
             (View(Place.Park, 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Turned(170)),
                 [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
@@ -84,18 +84,19 @@ public sealed partial class C6_L14
             ("It has a bell, and behind it somebody smiles.", "help desk", "address, surname, phone number", "toys", Rider("panda", "🧸")),
             ("So many floors, and a shop behind every door!", "shopping centre", "help desk, surname, giant carrot", "music", Rider("pip", "🎺")),
             ("You must know it, or the postman can't find you.", "address", "shopping centre, phone number, help desk", "books", Rider("owl", "📖")),
-            ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "fruit", Rider("🐷", "🍉")),
-            ("L, O, N, G, and then two ears! What am I spelling?", "surname", "address, phone number, giant carrot", "dresses", Rider("mouse", "👗")),
+            ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "dresses", Rider("mouse", "👗")),
+            ("L, O, N, G, and then two ears! What am I spelling?", "surname", "address, phone number, giant carrot", "fruit", Rider("🐷", "🍉")),
             ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
-            ("She's looking round, and she can't see her mum.", "Rabbit", "giant carrot, phone number, help desk", "cakes", Rider("bear", "🎂")),
-            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit, help desk, address", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
+            ("She's looking round, and she can't see her mum.", "Rabbit", "Little Bear, Chick, Jun", "cakes", Rider("bear", "🎂")),
+            ("Her phone rings. \"Your little girl is here!\" She comes running.", "Mrs Longears", "Rabbit, Little Bear, Chick", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
             ("You don't know the way. Who can tell you?", "help desk", "giant carrot, shopping centre, surname", "stairs", Rider("snail", null)),
         ];
         static Node Rider(string who, Sprite? holds) => Friend(who, 95, holds is null ? Pose.Stand : Pose.Hold, .58f, Feet + 10, holds);
         Node Waits(string name, float x, bool longEars)
         {
             if (name == "Rabbit") return Rabbit(x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Worried);
-            if (name == "Mrs Longears") return Mum(x, Pose.Phone, 1.15f, Feet);
+            if (name == "Mrs Longears") return Mum(x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Worried);
+            if (name is "Little Bear" or "Chick" or "Jun") return Friend(name switch { "Jun" => "jun", "Chick" => "🐥", _ => "🐻" }, x, Pose.Shrug, name == "Jun" ? 1.15f : 1, Feet).Feels(Feeling.Worried);
             var (_, picture, size, below) = goods.First(g => g.Name == name);
             return AsOne(Box(x, Feet + 50, 460, 130, 30, Color.White, "#C9D6EC"), Oval(x, Feet + 112, 460, 70, "#FFFFFF", "#E3EBF8"),
                 name == "surname" && longEars ? Tag("Rabbit", "Longears", x, Feet + 230, 560) : Pic(picture, x, Feet + 105 + size * below, size).Floating());
@@ -107,7 +108,7 @@ public sealed partial class C6_L14
                 View(Place.Classroom, 1.5f, 0, 40, Friend("mei", -360, Pose.Wave, 1.25f, -430), Friend("jun", 360, Pose.Wave, 1.25f, -430),
                     Panel("name", 0, 300, 620, 230, Color.Blue, Text("Wang", 170, 0, 0, 600, color: Color.White, weight: 800)))),
             ("Ding! Can you call my mum, please?", Hall("lost", 1.6f, 200, TheWoman(330, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Beg, 1.2f))),
-            ("Ten floors! Where can Mum be?", View(Place.Street, 1.4f, -300, 40, BigFront(300, -330, 850), Rabbit(-560, Pose.Mouth, 1.1f))),
+            ("Ten floors! Where can Mum be?", View(Place.Street, 1.4f, -300, 40, BigFront(300, -260, 780), Rabbit(-560, Pose.Mouth, 1.1f))),
             ("A letter for 7 Garden Street!", View(Place.Garden, 1.5f, -200, 40, HouseWithNumber("7", 330, 60, 900), Post.ThePostman(-450, Pose.Cheer, 1.1f).At(-450, -430))),
             ("Crunch! Sorry, it was so big.", Hall("fruit", 1.7f, -200, Pic("bitten carrot", 240, 20, 860).Floating(), Friend("rabbit", -420, Pose.Eat, 1.3f, -430, "🥕").Feels(Feeling.Yummy))),
             ("Long … ears! Now everybody can write it.", Hall("hats", 1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),

@@ -21,9 +21,13 @@ public sealed partial class C6_L15
 
     static Node Choice(string name, float x, Func<Node> waits, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -60, 520, 720, waits(), found) : Spot(name, x, -60, 520, 720, waits());
 
-    public Node V1() => AskOnPages(new C6_L15_V1(), Place.River, "mouse",
+    public Node V1()
+    {
+        // Nobody can count them yet.
+        var shut = Croc(-230, Pose.SitOnTheGround, 1.5f, y: -430);
+        return AskOnPages(new C6_L15_V1(), Place.River, "mouse",
             Asks("How many teeth does Crocodile have?", "60", "Sixty! Count them, but don't go too near.", "Look at that long mouth!",
-                View(Place.River, 1.4f, 0, 60, [Jaws(-230, 10, 1.15f), .. Boards("60", ["6", "16", "60"], Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
+                View(Place.River, 1.4f, 0, 60, [shut, .. Boards("60", ["6", "16", "60"], new Instead { of = shut }, Jaws(-230, 10, 1.15f), Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
             Asks("Bear says \"dentist\", and Crocodile is hiding where he sleeps. Find him!", "under the bed", "Right. He forgot his tail.", "It's soft, and it has a blanket.",
                 View(Place.Bedroom, 1.4f, 100, 60, Choice("in the box", -640, () => Pic("📦", -640, -190, 480)),
                     Spot("under the bed", 0, -150, 760, 560, Bed(0, 800), Pic(Tail, 420, -290, 430).Floating(), Friend(Crocodile, 0, Pose.Shrug, 1, -250).Feels(Feeling.Scared), Bed(0, 800)),
@@ -33,11 +37,11 @@ public sealed partial class C6_L15
                     Choice("Mouse", 0, () => Friend("mouse", 0, Pose.Stand, 1.5f, -440), Mouse(0, Pose.Hold, 1.8f, -440, "🔦").Feels(Feeling.Proud)),
                     Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
             Asks("Something sweet is stuck between his teeth. What is it?", "a chocolate egg", "Right, a whole egg!", "It's brown, and you can eat it.",
-                View(Place.Hospital, 1.4f, 0, 60, Jaws(0, -20, 1.35f, brown: 7),
-                    Spot("a carrot", "🥕", -340, 90, 300),
-                    Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330),
-                        Pic(ChocolateEgg, 0, 90, 330).Moves(60, -120, .2f, .6f).Wobbles(12, .9f), Mouse(-150, Pose.Pull, .9f, -230).AtIt().FacingRight()),
-                    Spot("a piece of cheese", "🧀", 340, 90, 300))))
+                View(Place.Hospital, 1.4f, 0, 60, Jaws(0, -20, 1.35f),
+                    Spot("a carrot", "🥕", -340, 130, 300),
+                    Spot("a chocolate egg", 340, 130, 320, 300, Pic(ChocolateEgg, 340, 130, 300),
+                        Pic(ChocolateEgg, 340, 130, 300).Moves(400, -120, .2f, .6f).Wobbles(12, .9f), Mouse(190, Pose.Pull, .9f, -230).AtIt().FacingRight()),
+                    Spot("a piece of cheese", "🧀", 0, 130, 300))))
         .LooksFirst(
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")],
                 View(Place.River, 1.6f, 0, 60,
@@ -58,6 +62,7 @@ public sealed partial class C6_L15
                 View(Place.River, 1.6f, 200, 60, Pic("☀️", 660, -200, 330).Moves(660, 300, .5f, 2.5f), Jaws(-330, -10, 1.1f), Broom(250, 60),
                     Pic("🫧", -560, 130, 200).Comes(.6f), Pic("🫧", -160, -160, 230).Comes(1.2f))))
         .Speaks(Crocodile, with: "zarir");
+    }
 
     static Node Jun(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) => Friend("jun", x, pose, size, -440, holds);
 
@@ -65,7 +70,7 @@ public sealed partial class C6_L15
 
     public Node V2() => AskOnPages(new C6_L15_V2(), Place.Garden, "mei",
             Asks("Which apple is Jun's?", "a tooth", "Yes, and the apple doesn't bite back.", "There is something white in it.",
-                View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple(Tooth, 0), Jun(0, Pose.Laugh, 1.35f, Tooth), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
+                View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple(Tooth, 0), Jun(0, Pose.Laugh, 1.35f, "🍎"), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
             Asks("Where did Jun throw his tooth?", "onto the roof", "Right! Now a straight new tooth can grow.", "Owl was sitting up there.",
                 View(Place.Hills, 1.4f, 200, 60, Choice("into the tree", -620, () => Pic("🌳", -620, -90, 720)),
                     Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760),

@@ -53,9 +53,11 @@ public sealed partial class C6_L15
     {
         var (face, thing, size, at) = name switch
         {
-            "singing tooth" => ("sad", "🎵", 200f, new Vector2(210, 260)),
+            "singing tooth" => ("singing", "🎵", 200f, new Vector2(210, 260)),
             "tooth with glasses" => ("sad", "👓", 330, new(0, 50)),
             "baby tooth" => ("sad", "🍼", 170, new(180, -20)),
+            "tooth with a hat" => ("sad", "🎩", 290, new(0, 360)),
+            "tooth with a bow" => ("sad", "🎀", 230, new(0, 300)),
             "sleeping tooth" => ("asleep", "💤", 200, new(190, 270)),
             _ => ("angry", "💢", 190, new(180, 230)),
         };
@@ -87,10 +89,10 @@ public sealed partial class C6_L15
         var quiz = new C6_L15_V3_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("brown", 5)] };
         return SteppedTale.Then(new Intro_C6_L15_V3(), By(quiz, () => AskOnPages(Place.Bathroom, "mouse",
                 Brush(new(Place.Circus), "One tooth is singing. Brush it!", "singing tooth", "La, la! Now it's clean, and it's still singing.", 1, "angry tooth", "baby tooth"),
-                Brush(new(Place.Shop), "One tooth is wearing glasses. It likes reading sweet wrappers!", "tooth with glasses", "Now it's reading \"toothpaste\".", 0, "sleeping tooth", "singing tooth"),
-                Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It's laughing.", 2, "tooth with glasses", "angry tooth"),
-                Brush(new(Place.Street, Mood.Night), "This one is sleeping in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
-                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
+                Brush(new(Place.Shop), "One tooth is wearing glasses. It likes reading sweet wrappers!", "tooth with glasses", "Now it's reading \"toothpaste\".", 0, "sleeping tooth", "tooth with a hat"),
+                Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It's laughing.", 2, "tooth with a bow", "angry tooth"),
+                Brush(new(Place.Street, Mood.Night), "This one is sleeping in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "tooth with a hat", "tooth with a bow"),
+                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with a bow", "tooth with a hat"))),
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth are sitting there, like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Here come chocolate, sweets and lemonade!",

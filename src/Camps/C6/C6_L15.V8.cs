@@ -16,7 +16,7 @@ public sealed partial class C6_L15
         static Node Hungry(Pose pose = Pose.Beg) => Croc(-480, pose, 1.4f, y: -430).Feels(Feeling.Hungry);
         (string Name, Node Thing, bool IsGood, string Line, string Told, Backdrop Place, Node Who, Node Inside)[] food =
         [
-            ("carrot", Pic("🥕", x, y, 560), true, "What do Crocodile's teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
+            ("carrot", Pic("🥕", x, y, 560), true, "Good or bad for Crocodile's teeth? Here's a carrot.", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
                 Mouth(new(Place.Garden), Mouse(0, Pose.Cheer, 1.1f, -290), Pic("🥕", -330, 130, 330).Moves(330, 130, .1f, .8f).Moves(-330, 130, .9f, .8f), Shine())),
             ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
                 InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),
@@ -26,12 +26,12 @@ public sealed partial class C6_L15
             ("chocolate egg", Pic(ChocolateEgg, x, y, 560), false, "A chocolate egg, and no toothbrush in the house!", "Bad! Now two teeth hurt.", new(Place.LivingRoom, Mood.Evening), Hungry(Pose.Cheer),
                 InTheMouth(new(Place.LivingRoom, Mood.Evening), AsOne(SideBySide(2, 760).Select(at => AsOne(Pic(Tooth(false, at < 0 ? "sad" : "angry"), at, -40, 660), GumsAt(at, 560)))),
                     Pic(ChocolateEgg, 0, 700, 560).Moves(0, -110, .1f, .4f), Ouch(0, 300))),
-            ("milk", Pic(Groceries.Milk, x, y, 580), true, "Milk from a happy cow.", "Good! It makes his teeth strong.", new(Place.Farm), Friend("🐄", -460, Pose.Cheer, 1.8f, -430),
+            ("milk", Pic(Groceries.Milk, x, y, 580), true, "Milk from a happy cow.", "Good! It makes his teeth strong.", new(Place.Farm), Hungry(Pose.Think),
                 InTheMouth(new(Place.Farm), Pic("💪", -470, 20, 460).Wobbles(12, .2f).Wobbles(12, .8f), Pic("💪", 470, 20, 460).Mirrored().Wobbles(12, .2f).Wobbles(12, .8f), Pic(Tooth(true, "happy"), 0, 0, 780), GumsAt(0, 660))),
             ("ten lollies", AsOne(InRows(10, 5, 132, 230, x - 30, y).Select(at => Pic("🍭", at.X, at.Y, 190))), false, "You mustn't eat so many! Ten lollies!", "Bad! He can't close his mouth.", new(Place.Circus),
-                Mouse(-480, Pose.Refuse, 1.9f, -430).Feels(Feeling.Angry),
+                Mouse(-480, Pose.Explain, 1.9f, -430).FacingRight(),
                 Mouth(new(Place.Circus), AsOne(SideBySide(10, 105).Select((at, i) => Pic("🍭", at, -10 + i % 2 * 40, 400).Wobbles(8, i * .05f))), Ouch(0, -230))),
-            ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth are swimming in sugar.", new(Place.Beach), Croc(-480, Pose.Drink, 1.4f, "lemonade", -430),
+            ("lemonade", AsOne(SideBySide(2, 270).Select(at => Pic("lemonade", x + at, y, 480))), false, "Lemonade for breakfast, lemonade for lunch …", "Bad! His teeth are swimming in sugar.", new(Place.Beach), Hungry(),
                 InTheMouth(new(Place.Beach), Row(false, "sad"), Liquid("lemonade", "#FFD84A98"), AsOne(SideBySide(4, 400).Select((at, i) => Pic("🫧", at, -200, 230).Moves(at, 260, i * .1f, 1.5f))), Ouch(0, 300))),
             ("broccoli", Pic("🥦", x, y, 580), true, "Crunch! Broccoli, with its little green hair.", "Good! There's a forest in his mouth.", new(Place.Market), Hungry(Pose.Think),
                 Mouth(new(Place.Market), AsOne(SideBySide(5, 210).Select((at, i) => Pic("🥦", at, -120 - i % 2 * 40, 330).Comes(i * .08f))), Mouse(-100, Pose.Dance, .8f, -300), Friend("🐦", 230, Pose.Cheer, .6f, 40).Floating())),

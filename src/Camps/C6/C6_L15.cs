@@ -113,18 +113,18 @@ public sealed partial class C6_L15 : Lesson
         [
             ("toothbrush", "🪥", "It's eight o'clock in the evening, and your teeth feel furry.", "Two minutes, round and round!",
                 "It has a long arm and short hair.", "You brush your teeth in the morning and in the evening.",
-                Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
+                Room(new(Place.LivingRoom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
             ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very big lamp.",
                 "She's small, and she has a lamp.", "When you have toothache, you go to the dentist.",
-                Room(new(Place.Street), 1, Patient(-130)),
+                Room(new(Place.Street), 1, Patient(-130, Pose.Mouth).Feels(Feeling.Sad)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),
             ("apple", "🍎", "Hippo wants something sweet that's healthy, too.", "Crunch! One bite, and it's gone.",
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
                 Room(new(Place.Garden), 2, Patient(-230), Thinks("❓", 380, 290)),
                 Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
-            ("water", "💧", "After the lemonade your mouth is sticky. Drink something!", "Blub, blub, and out again!", "You can see through it.",
+            ("water", "💧", "Your mouth is sticky. Drink something that you can see through!", "Blub, blub, and out again!", "It comes out of the tap.",
                 "Water washes the sugar away.",
                 Room(new(Place.Kitchen), 3, Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 230, -110, 640)),
                 Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
@@ -144,18 +144,19 @@ public sealed partial class C6_L15 : Lesson
         part.dragItems =
         [
             .. asked.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _wrongdescription = a.Explained, _wrongaudio = Spoken(a.Explained) }),
-            new Card { _identifier = "list", _sprite = "📝" },
+            // It's sweet, one drinks it, and it's warm: it is nearly right each time.
+            new Card { _identifier = "hot chocolate", _sprite = "☕" },
         ];
         part.dragItemList = [.. part.dragItems.Select(c => DragCard(c._identifier, 330, 250, c._sprite))];
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 765, 290 - i * 275))];
-        return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3, ["2,3", "0,3", "0,3", "0,2", "0,1"])));
+        return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3, ["2,3", "0,3", "3,5", "2,5", "0,5"])));
     }
 
     public Node V6() => FillTheGaps(new C6_L15_V6(),
             ("Crocodile is writing a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He was hungry, and he ate some words! Put them back.",
         ("<by=crocodile>Look, the baby has a new [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic(Tooth, -300, 380, 200).Comes(.1f).Wobbles(12, .5f)))),
+            Page(Place.Bedroom, Until(Friend("👶🏻", -500, Pose.Laugh, 1.7f), Friend("👶🏻", -500, Pose.Laugh, 1.7f).OnFace(Pic(Tooth, 0, 0, 0), .27f, .14f)), Croc(180, Pose.Laugh, 1.25f))),
         ("A bar of [chocolate] is hiding in the basket.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big(Chocolate, 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, Chocolate).Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",

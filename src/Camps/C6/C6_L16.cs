@@ -259,8 +259,8 @@ public sealed class C6_L16 : Lesson
     {
         const string pyjamas = "#A8D8FF", red = "#F2385F";
         var boot = Dyed("🥾", red);
-        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) => hasCoat
-            ? Friend(Firefighter, -400, pose, .86f, -170).Wears(Clothes.Boots)
+        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true, bool hasGloves = true) => hasCoat
+            ? Friend(Firefighter, -400, pose, .86f, -170).Wears(hasGloves ? Clothes.Boots | Clothes.Gloves : Clothes.Boots)
             : Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
                 .Dressed(pyjamas, pyjamas).Wears(hasBoots ? Clothes.Boots : Clothes.Barefoot);
         // What happened is only heard on the phone, and seen when she is there.
@@ -276,24 +276,24 @@ public sealed class C6_L16 : Lesson
                 ]),
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), She(Pose.Think)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), She(Pose.Think, hasGloves: false)]),
             ("ladder", "🪜", Place.Hills, "The cat is sitting high up on the tower.", Called()),
-            ("torch", "🔦", Place.SchoolYard, "The museum is calling. The corridor is dark!", Called(360)),
+            ("torch", "🔦", Place.Street, "The museum is calling. The corridor is dark!", Called(360)),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Park, "There's a little fire in the kitchen bin!", Called()),
             ("saw", "🪚", Place.Street, "There's a tree across the road!", Called(360)),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
-            ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.Shoulders)]),
+            ("tea", "🍵", Place.Street, "And now? Something hot to drink!", [Pic("🚒", 400, 90, 560), She(Pose.Shoulders)]),
         ];
-        static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
+        static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots | Clothes.Gloves);
         Node[] used =
         [
             // Fox has the other one.
             Close(Place.SchoolYard, Mood.Night, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, shoes: red, otherShoe: "#9A6249").Feels(Feeling.Surprised),
                 Friend("fox", 100, Pose.Run, 1.2f, -430, boot).FacingRight().Moves(480, -430, .1f, 1.4f)),
             Close(Place.Street, Mood.Night, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
-            Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230)),
+            Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Wears(Clothes.Boots).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230)),
             Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
-            Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Meant(), Pic("🐈", 160, 410, 230).Moves(330, 40, .5f, .5f)),
+            Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050), Friend(Firefighter, -60, Pose.Climb, .5f, -330).Meant(), Pic("🐈", 160, 410, 230).Moves(330, 40, .5f, .5f)),
             Close(Place.Museum, Mood.Night, Dark(), Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
             Close(Place.Kitchen, Mood.Night, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
             Close(Place.Forest, Mood.Night, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
@@ -349,18 +349,18 @@ public sealed class C6_L16 : Lesson
                 View(Place.Classroom, 1.4f, 200, 40, Pic(Alarm, 20, 280, 430).Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
             ([("fox", "Me first! Me first!")],
                 View(Place.Classroom, 1.7f, -300, 40, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),
-            ([(Teacher, "Don't run! We walk to the exit.")],
+            ([(Teacher, "Don't run! Walk to the exit.")],
                 View(Place.Classroom, 1.3f, -200, 40, [Way(700), Miss(300, Pose.Refuse), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -210 - i * 330, Pose.Walk, 1, -420).FacingRight().Moves(-90 - i * 310, -420, .3f, 2.5f))])),
             ([("bear", "I'm coming!")],
-                View(Place.SchoolYard, 2, 0, 40, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
+                View(Place.Classroom, 2, 0, 40, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
             ([(Teacher, "Bear! You must leave your things here.")],
-                View(Place.SchoolYard, 1.6f, -200, Miss(-460, Pose.Explain, 1.2f), Friend("bear", 260, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Surprised))),
+                View(Place.Classroom, 1.6f, -200, Miss(-460, Pose.Explain, 1.2f), Friend("bear", 260, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Surprised))),
             ([("bear", "The plant, too? She's very young!")],
-                View(Place.SchoolYard, 2.2f, 300, 40, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
+                View(Place.Classroom, 2.2f, 300, 40, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
             ([("snail", "Hello! I'm here already.")],
                 View(Place.SchoolYard, Mood.Day, 1.2f, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
                     Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
-            ([(Teacher, "How do you do that?")],
+            ([(Teacher, "How did you do that?")],
                 View(Place.SchoolYard, 1.8f, -300, 40, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
             ([("snail", "My class begins tomorrow. I start early!")],
                 View(Place.SchoolYard, Mood.Day, 1.5f, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
@@ -376,24 +376,24 @@ public sealed class C6_L16 : Lesson
         (string Line, string Answer, Node Now, Node Then)[] news =
         [
             ("There is [smoke] over the bakery.", "smoke",
-                Now(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
+                Now(Place.Hills, Mood.Evening, 0, Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
                 Now(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
             ("It isn't a big [fire]. It's a cake!", "a fire",
                 Now(Place.Party, Mood.Evening, -200, Cake(120, 760), Who(Firefighter, -560, Pose.Hold, .9f, Extinguisher).Feels(Feeling.Surprised)),
                 Now(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
             ("The [alarm] has woken the whole street.", "alarm",
-                Now(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
+                Now(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Mouth, .9f, wears: "nightcap"), Who("bear", -130, Pose.Stand, .9f, wears: "nightcap").Feels(Feeling.Tired), Who("rabbit", 360, Pose.Shrug, .95f).Wears(Clothes.Pyjamas)),
                 Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f),
                     Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
-            ("They're taking the [exit], and the cake.", "exit",
+            ("They're running to the [exit] with the cake.", "exit",
                 Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
                 Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
                     Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
             ("Grandpa is hanging up the [fire extinguisher].", "fire extinguisher",
-                Now(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620)),
+                Now(Place.Kitchen, Mood.Day, -200, Who("grandpa", -130, Pose.PointUp, 1.1f)),
                 Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430))),
             ("The [firefighter] has a new friend.", "firefighter",
-                Now(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400), Pic("💤", 520, 220, 170)),
+                Now(Place.Street, Mood.Night, -200, Pic("sleeping-cat", 0, -230, 560), Pic("💤", 280, 60, 200)),
                 Now(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Comes(.6f))),
         ];
         var quiz = Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
@@ -528,19 +528,19 @@ public sealed class C6_L16 : Lesson
                 Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400), Pic(Smoke, 100, -60, 420), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
                 "There's smoke under the ceiling! What must ring now?"),
             ("ladder", "tree", "🪜",
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend(Firefighter, -460, Pose.Think, 1.1f, -395).Wears(Clothes.Boots)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("panda", -460, Pose.Think, 1.1f, -395)),
                 Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 230, Pose.Cheer, 1, 90).Floating().Meant(), Friend(Firefighter, -160, Pose.Climb, .9f, -395).Wears(Clothes.Boots)),
                 "The cat is up there, and she can't come down."),
             ("candles", "cake", "🕯️",
-                Page(Place.Party, Table(160, -395, 1000, 200), Pic("🎁", 160, -10, 420), Friend("mei", -500, Pose.Think, 1.2f, -395)),
+                Page(Place.Party, Table(160, -395, 1000, 200), Friend("mei", -500, Pose.Think, 1.2f, -395)),
                 Page(Place.Party, [Cake(), .. SideBySide(10, 50).Select((x, i) => Pic("🕯️", 160 + x, 220 - i % 2 * 40, 190)), Friend("mei", -500, Pose.Cheer, 1.2f, -395)]),
                 "Ten little fires for a birthday!"),
             ("fire engine", "garage", "🚒",
-                Page(Place.Street, Garage(Pic("💤", 160, -60, 300))),
+                Page(Place.Street, Friend(Firefighter, -300, Pose.Listen, 1.1f, -395)),
                 Page(Place.Street, Garage(), Pic("🚒", 160, -70, 760), Friend(Firefighter, -620, Pose.Wave, 1, -395)),
-                "\"Nee-naw!\" Where does it sleep at night?"),
+                "It's red and long, and it says \"nee-naw\"!"),
             ("bucket of water", "campfire", "🪣",
-                Page(Place.Forest, Mood.Evening, Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
+                Page(Place.Forest, Mood.Evening, Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Think, 1.1f, -395)),
                 Page(Place.Forest, Mood.Evening, Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f),
                     Pic(Smoke, 160, 100, 520).Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Turned(-75),
                     Pic("💦", -80, 40, 330).Moves(160, -150, .2f, .5f)),
@@ -579,7 +579,7 @@ public sealed class C6_L16 : Lesson
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 380, -266))];
         return WithCounter(On(Place.Hills, Scene(part,
             part.slot,
-            AsOne([FewAtOnce.Of(part.dragItemList, homes, 4, ["4,6,7", "0,7,8", "2,5,6", "1,2,5", "3,7,8", "1,4,5", "0,3,4", "2,4,5", "2,5,8", "0,5,7"]), .. homes]),
+            AsOne([FewAtOnce.Of(part.dragItemList, homes, 4, ["4,6,7", "0,7,8", "2,5,6", "1,2,5", "3,7,8", "2,4,8", "0,3,4", "2,4,5", "2,5,8", "0,5,7"]), .. homes]),
             AsOne([new TurnsWithQuestions(), .. part.slotItemList]))),
             part,
             Page(Place.Street, [new Confetti(), Noodles("dad", Firefighter, "mei", "jun")]));

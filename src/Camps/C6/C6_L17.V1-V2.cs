@@ -45,7 +45,7 @@ public sealed partial class C6_L17
             ([("grandpa", "They're mine! Now I can read the news.")], Pictures(
                 View(Place.LivingRoom, 1.3f, -200, [.. InHisChair(0, false, Wears(Grandpa(0, Pose.Sit, 1.3f), "round glasses")), Friend("pip", -660, Pose.Clap, 1.1f, -430), Friend("mei", 660, Pose.Cheer, 1.1f, -430)]))),
             ([("grandpa", "\"Grandpa can't find his glasses.\" Who wrote that?")], Pictures(
-                View(Place.LivingRoom, 1.6f, 300, Wears(Grandpa(-560, Pose.Mouth, 1.2f, -500), "round glasses"), Newspaper("WHERE ARE THEY?", Doing("grandpa", Pose.Think), 130, 40, 700), Friend("owl", 730, Pose.Hold, 1.1f, -430, "✏️").Feels(Feeling.Shy)))));
+                View(Place.LivingRoom, 1.6f, 300, Wears(Grandpa(-560, Pose.Mouth, 1.2f, -500), "round glasses"), Newspaper("GRANDPA CAN'T FIND HIS GLASSES", Doing("grandpa", Pose.Think), 130, 40, 700), Friend("owl", 730, Pose.Hold, 1.1f, -430, "✏️").Feels(Feeling.Shy)))));
 
         static Node Pictures(params IReadOnlyList<Node> pages) => new Node("page") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
     }

@@ -91,7 +91,7 @@ public sealed partial class C6_L17
         {
             problems =
             [
-                Ask("\"I need my money for the bus!\"", "wallet"), Ask("\"I can't open my house!\"", "keys"),
+                Ask("\"I need my money for the bus!\"", "wallet"), Ask("\"I can't open my front door!\"", "keys"),
                 Ask("\"Hello? Is that a tree, or is it Bear?\"", "glasses"), Ask("\"My knee hurts, and I must walk home.\"", "walking stick"),
                 Ask("\"I want to read about football.\"", "newspaper"), Ask("I'm holding up a hat. What do I ask?", "whose"),
                 Ask("Grandpa is hugging his hat. What does he say?", "mine"), Ask("Now he's giving it to you. What does he say?", "yours"),
@@ -127,7 +127,7 @@ public sealed partial class C6_L17
                 Close(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260), Friend("🦘", 560, size: .8f, y: NearFeet)))),
             ("keys", DayAndEvening.Of(
                 Close(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
-                Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170)))))),
+                Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170))), Pic(Keys, 270, 190, 300).Wobbles(14, .2f)))),
             ("glasses", DayAndEvening.Of(
                 Close(Place.Forest, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("panda", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
                 Close(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
@@ -139,7 +139,7 @@ public sealed partial class C6_L17
                 Close(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Wobbles(4, .2f).Wobbles(4, 1.1f)))),
             ("whose", DayAndEvening.Of(
                 Close(Place.Circus, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200), Pic(Hat, 230, -150, 640).Floating()),
-                Close(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230), Pic("❄️", -520, 200, 230)))),
+                Close(Place.Snow, Mood.Evening, Friend("owl", -200, Pose.Hold, 1.5f, NearFeet, "👢"), Says("Whose?", 360, 250, 520)))),
             ("mine", DayAndEvening.Of(
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, NearFeet, wears: Hat)).Bare(Furnishing.Bed),
                 Close(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
@@ -169,18 +169,18 @@ public sealed partial class C6_L17
                 View(Place.Playground, 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
                 [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic(Dyed("👟", "#E5484D"), 330, 330, 300).Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
             ("fox", "You have a cake, and I don't. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
-                View(Place.Kitchen, 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560)),
-                [Pic("🍰", 200, 0, 260).Moves(-420, -130, .2f, .8f)]),
+                View(Place.Kitchen, 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Oval(-400, -205, 340, 80, "#8CC6FF", "#4F9FE0"), Pic("🎂", 230, -60, 620)),
+                [Pic("🍰", 200, 0, 260).Moves(-420, -100, .2f, .8f)]),
             ("panda", "There are paws in my bed! I ask, \"… paws are these?\"", "whose", "\"Whose paws are these?\" Oh! They're my own.", "I want to ask who!",
                 View(Place.Bedroom, Mood.Night, 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330)),
                 [Pic("❓", 280, 330, 230).Comes(.1f)]),
             ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
                 View(Place.Street, 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
                 [Newspaper("NEWS", "🐼", 40, 60, 360).Comes(.1f)]),
-            ("bear", "I can't find my honey money! What is lost?", "wallet", "My wallet! It sticks to my back.", "My money isn't in there.",
+            ("bear", "I can't find my honey money! What have I lost?", "wallet", "My wallet! It's sticking to my tummy.", "My money isn't in there.",
                 View(Place.Forest, 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
                 [Pic(Wallet, -40, -60, 260).Comes(.1f)]),
-            ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Or two carrots and a lot of luck.", "That can't sit on a nose.",
+            ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Now he can see me.", "That can't sit on a nose.",
                 View(Place.LivingRoom, 2.2f, 0, 40, Friend("grandpa", -150, Pose.Stand, 1.6f, -760)),
                 [Wears(Friend("grandpa", -150, Pose.Stand, 1.6f, -760), "round glasses")]),
             ("snail", "I have only one foot. What can help me up the hill?", "walking stick", "A walking stick! But who can hold it?", "That can't help my foot.",

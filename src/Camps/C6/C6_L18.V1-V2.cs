@@ -11,6 +11,9 @@ public sealed partial class C6_L18
 
     static Node Medic(float x, Pose pose, float size = 1, float y = -430) => Friend(Doctor, x, pose, size, y);
 
+    // She takes them off only to jump.
+    static Node WithGlasses(Node doctor) => doctor.OnFace(Pic("👓", 0, 0, 0), .04f, .7f);
+
     static Node Fence(float x, int pieces = 2) => AsOne(SideBySide(pieces, 300).Select(side => Pic("fence", x + side, -280, 340).Floating()));
 
     // A leg in plaster: how long it is to its heel, where the foot stands up.
@@ -41,17 +44,17 @@ public sealed partial class C6_L18
         ([("grandpa", "Yippee!")], View(Place.Garden, 1.5f, 0, -160,
             Near("linden", 620, -60, 900), Fence(-130, 3), Grandpa(-640, Pose.Jump, .9f).Moves(-130, -60, .1f, .7f).Gets("🍎", .9f), Jun(-780, Pose.Cheer, .9f))),
         ([("grandpa", "Ouch! My foot hurts.")], View(Place.Garden, 1.8f, 200, 40, Grandpa(0, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Cries), Pic("💥", -560, -250, 360).Comes(.2f))),
-        ([(Doctor, "Don't move! First we need an X-ray.")], View(Place.Hospital, Mood.Day, 1.5f, Medic(-500, Pose.Refuse, 1.15f, -470), Grandpa(260, Pose.SitOnTheGround, 1.4f, -440).Feels(Feeling.Worried))),
+        ([(Doctor, "Don't move! First we need an X-ray.")], View(Place.Hospital, Mood.Day, 1.5f, WithGlasses(Medic(-500, Pose.Refuse, 1.15f, -470)), Grandpa(260, Pose.SitOnTheGround, 1.4f, -440).Feels(Feeling.Worried))),
         ([(Doctor, "Here is your foot … and here is your sock. It has a hole!")], View(Place.Hospital, 2, 300, 40,
-            Pic(XRay, 60, 20, 940).Floating(), Medic(-720, Pose.Laugh, .95f), Grandpa(780, Pose.Head, .9f).Feels(Feeling.Shy))),
+            Pic(XRay, 60, 20, 940).Floating(), WithGlasses(Medic(-720, Pose.Laugh, .95f)), Grandpa(780, Pose.Head, .9f).Feels(Feeling.Shy))),
         ([(Doctor, "You must rest. You mustn't jump!")], View(Place.Hospital, 1.4f, -200,
-            Medic(-560, Pose.PointUp, 1.1f, -450).Feels(Feeling.Angry), InPlaster(Feeling.Sad).At(360, 0))),
+            WithGlasses(Medic(-560, Pose.PointUp, 1.1f, -450).Feels(Feeling.Angry)), InPlaster(Feeling.Sad).At(360, 0))),
         ([("grandpa", "Look, Jun! With crutches I have four legs.")], View(Place.Garden, Mood.Day, 1.4f,
             OnCrutches("grandpa", -200, 1.2f).Moves(-60, 60, .3f, .4f).Moves(60, 0, .7f, .4f).Moves(200, 60, 1.4f, .4f).Moves(330, 0, 1.8f, .4f), Friend("🐎", -640, Pose.Stand, .9f, -430))),
         ([("jun", "And now your foot is a garden.")], View(Place.LivingRoom, 1.6f, 200, 40,
             InPlaster(Feeling.Laughs, Flowers(.3f)).At(420, 20).Sized(1.15f), Jun(-610, Pose.Hold, 1.3f, holds: "🖌️").Feels(Feeling.Proud), Pic("🐝", -400, 420, 170).Moves(-60, 60, .3f, 2))),
         ([(Doctor, "Tell me, how high can you jump?"), ("grandpa", "Up to here!")], View(Place.Garden, 1.5f, 300,
-            Medic(-480, Pose.Think, 1.1f, -450), Grandpa(330, Pose.PointUp, 1.1f, -440).Dressed(otherShoe: Color.White).Feels(Feeling.Proud))),
+            WithGlasses(Medic(-480, Pose.Think, 1.1f, -450)), Grandpa(330, Pose.PointUp, 1.1f, -440).Dressed(otherShoe: Color.White).Feels(Feeling.Proud))),
         ([(Doctor, "That's nothing. Hold my glasses!")], View(Place.Garden, 1.5f, 0, -160,
             Fence(260, 3), Grandpa(-640, Pose.Hold, 1, -430, "👓").Feels(Feeling.Surprised), Medic(-300, Pose.Run, .95f).FacingRight().Moves(-60, -430, .1f, .5f).Does(Pose.Jump, .6f).Moves(260, -60, .6f, .7f))),
         ([(Nurse, "You must stay in bed, both of you!")], View(Place.Hospital, Mood.Day, 1.3f,

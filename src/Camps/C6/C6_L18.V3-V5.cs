@@ -115,12 +115,12 @@ public sealed partial class C6_L18
             (At(new(Place.Forest), "bear", Pose.Stand, Feeling.Sad, Pic("🍯", -400, -290, 330)), "Bear is so tired. What must he do?", "rest"),
             (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)), "There is a key in Robot. Look inside!", "X-ray"),
             (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)), "Rabbit's foot hurts. How can she walk?", "crutches"),
-            (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Too much cake! What must Pig take with water?", "pill"),
+            (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Pig's head hurts. What can the doctor give him with water?", "pill"),
             (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must [rest].", "rest"),
             (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his [crutches].", "crutches"),
-            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Phone, Feeling.Scared), "Panda is calling the [doctor].", "doctor"),
+            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Head, Feeling.Scared), "Panda is calling the [doctor].", "doctor"),
             (At(new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)), "Owl is hot. The [thermometer], please!", "thermometer"),
-            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "Zarir has a key in him, too. Take an [X-ray]!", "X-ray"),
+            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "There's a key in Zarir, too. Take an [X-ray]!", "X-ray"),
             (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A [plaster] for Cat's head, please!", "plaster"),
             (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small [pill] for Mouse!", "pill"),
             (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Cough, cough! Pip has a [cough].", "cough"),
@@ -133,7 +133,7 @@ public sealed partial class C6_L18
                 Later(PicturesThenWords.CellsOf(aid, 430, 61).With(new ThreeCells { Below = true, X = 738 })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
         hospital.Add(UsedWhenFound.Of(
-            ("thermometer", Pic(Degrees, 100, 50, 330)),
+            ("thermometer", Pic(Degrees, 70, -170, 300)),
             ("cough", Pic("💨", 260, 120, 330)),
             ("doctor", AsOne(Medic(330, Pose.Listen, .9f, -430), Pic("❤️", -60, -180, 200))),
             ("plaster", Pic(Plaster, 30, 250, 200)),
@@ -183,7 +183,7 @@ public sealed partial class C6_L18
                 Who("bear", Pose.Stand).Feels(Feeling.Sad),
                 OnCrutches("bear", here - 560, 1.15f)),
             ("I don't know what to do! Who can I call?", "doctor",
-                Who("robot", Pose.Phone).Feels(Feeling.Worried),
+                Who("robot", Pose.Shoulders).Feels(Feeling.Worried),
                 Both(Who("robot", Pose.Clap, 1.1f, x: -730), Who(Doctor, Pose.Wave, 1, x: -400))));
     }
 }

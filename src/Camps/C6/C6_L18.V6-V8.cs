@@ -63,17 +63,17 @@ public sealed partial class C6_L18
         (string Line, Node Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
         [
             ("Find everything that the doctor needs.", Friend(Doctor, -710, Pose.Shoulders),
-                [("thermometer", PictureOf("thermometer")), ("stethoscope", "🩺"), ("X-ray", PictureOf("X-ray"))], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
+                [("thermometer", PictureOf("thermometer")), ("stethoscope", "🩺"), ("X-ray", PictureOf("X-ray"))], [("hammer", "🔨"), ("screwdriver", "🪛"), ("fire helmet", "fire-helmet")]),
             ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -730, Pose.Shrug, 1.1f),
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
             ("My foot hurts! What will help?", Friend("grandpa", -720, Pose.SitOnTheGround).Feels(Feeling.Cries),
-                [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
+                [("crutches", PictureOf("crutches")), ("plaster", PictureOf("plaster"))], [("thermometer", PictureOf("thermometer")), ("honey", "🍯"), ("toothbrush", "🪥")]),
             ("I have a cough. What can I take or drink?", Friend("panda", -720, Pose.Sneeze).Feels(Feeling.Sick),
-                [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
+                [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("plaster", PictureOf("plaster")), ("thermometer", PictureOf("thermometer")), ("crutches", PictureOf("crutches"))]),
             ("What must we put back? What doesn't belong in a hospital?", Friend("robot", -710, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", PictureOf("pill")), ("thermometer", PictureOf("thermometer")), ("plaster", PictureOf("plaster"))]),
-            ("The friends are visiting Grandpa. What can they bring him?", Friend("fox", -710, Pose.Wave),
-                [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("stone", "🪨"), ("snake", "🐍"), ("old boot", "old-boot")]),
+            ("Grandpa's foot must rest. What can his friends bring him?", Friend("fox", -710, Pose.Wave),
+                [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("skates", "⛸️"), ("skateboard", "🛹"), ("scooter", "🛴")]),
         ];
         Node[] then =
         [
@@ -138,8 +138,8 @@ public sealed partial class C6_L18
                     [Pic(Crutches, -330, -190, 560).Turned(45), Pic(Crutches, -10, -190, 560).Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
                 ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(Place.Snow, 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Wobbles(4, .3f)]),
                 ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(Place.Jungle, 1.4f, 200, 40, sloth),
-                    [Gone(sloth), Pic("hammock", -200, -60, 1000), Pic("🦥", -200, 60, 460), Pic("💤", 120, 330, 230)]),
-                ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."),
+                    [Pic("nightcap", -290, 250, 260), Pic("💤", 180, 330, 300)]),
+                ("pill", Tablet, Ask("Click, clack! Grandma's head hurts. What can she take with water?", "pill", "It's as small as a pea."),
                     View(Place.LivingRoom, 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
                 ("doctor", Doctor, Ask("Jun is coughing and coughing. Who must see him?", "doctor", "She wears a white coat."),
                     View(Place.Bedroom, 1.5f, 200, 40, jun).Bare(),
@@ -147,7 +147,7 @@ public sealed partial class C6_L18
                 ("plaster", Plaster, Ask("Dad has cut the onion, and his thumb.", "plaster", "Put it round his thumb."),
                     View(Place.Kitchen, 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420)),
                     [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96)]),
-                ("thermometer", Degrees, Ask("Mum's cheeks are red. Does she have a fever?", "thermometer", "It tells us how hot she is."), View(Place.Room, 1.6f, 0, 40, mum),
+                ("thermometer", Degrees, Ask("Mum's cheeks are red. What shows how hot she is?", "thermometer", "It has numbers on it."), View(Place.Room, 1.6f, 0, 40, mum),
                     [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Comes(.4f)]),
                 ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), View(Place.Garden, Mood.Day, 1.3f, Fence(-260, 3), jumper),
                     [Landscape(Place.Bedroom, 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
@@ -163,7 +163,7 @@ public sealed partial class C6_L18
             ],
             [
                 ("Grandpa is at home again.", View(Place.Garden, Mood.Day, 1.3f, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
-                ("His foot is fine, and the flowers are still on it.", View(Place.LivingRoom, 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Moves(-250, 130, .3f, 2))),
+                ("His foot is better, and the flowers are still on it.", View(Place.LivingRoom, 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Moves(-250, 130, .3f, 2))),
                 ("But now everybody else needs help!",
                     View(Place.LivingRoom, 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1),
                         Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick),

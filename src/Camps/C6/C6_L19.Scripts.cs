@@ -22,15 +22,18 @@ public class C6_L19_V4 : PicturesThenWords
     protected override Node? Section => sectionNo < contentOrder.Length ? Cells[contentOrder[sectionNo]].Child("right") : null;
 }
 
-/// <summary>A page for each door is seen while its name has just been read.</summary>
+/// <summary>A page for each door is seen while it has just been found.</summary>
 public sealed class ComesOut : Component
 {
     public Node[] doors = [];
 
+    /// <summary>0 when people are called, 1 when their names are read.</summary>
+    public int round;
+
     protected override void OnFrame()
     {
         var part = Node.Above<C6_L19_V4>()!;
-        foreach (var (page, door) in Node.Children.Zip(doors)) page.Active = part.quizpart == 1 && part.Found == door.Name && door["img"].Active;
+        foreach (var (page, door) in Node.Children.Zip(doors)) page.Active = part.quizpart == round && part.Found == door.Name && door[round == 0 ? "txt" : "img"].Active;
     }
 }
 
@@ -39,9 +42,16 @@ public sealed class FourDoors : Component
 {
     public float First, Step;
 
+    (int, int) asked;
+
     protected override void OnFrame()
     {
         if (Node.Above<C6_L19_V4>() is not { } part) return;
+        if (part.quizpart < 2 && asked != (part.quizpart, part.quizNum))
+        {
+            asked = (part.quizpart, part.quizNum);
+            part.LookAlike();
+        }
         var doors = Node.Children;
         var at = part.LookedFor is { } name ? doors.FirstOrDefault(door => door.Name == name)?.Index ?? 0 : -1;
         var place = 0;

@@ -16,7 +16,7 @@ public sealed partial class C6_L19
 
     const float Tall = 640;
 
-    static (string, float, float, Node) Busy(string job, float x, Pose pose = Pose.Hold, float size = 1) => (job, x, Ground, Helper(Of(job), 0, pose, size, -Tall / 2));
+    static (string, float, float, Node) Busy(string job, float x, Pose pose = Pose.Hold, float size = 1) => (job, Math.Clamp(x, -690, 690), Ground, Helper(Of(job), 0, pose, size, -Tall / 2));
 
     /// <summary>Mei and the cat sit in a bath.</summary>
     static Node Afloat(float x, float y, float size, Feeling feels) => AsOne(
@@ -27,6 +27,8 @@ public sealed partial class C6_L19
 
     public Node V3()
     {
+        // Whoever calls stands where nobody else is.
+        static float Free((string, float X, float, Node)[] near) => near.All(one => one.X > 0) ? -480 : near.All(one => one.X < 0) ? 420 : 0;
         static Node Sandcastle(float x, float y, float size) => Pic(Dyed("🏰", "#E9C77E"), x, y, size).Floating();
 
         (string Who, string Line, string Answer, string Reply, Node Place, Node Trouble, Node Page, (string, float, float, Node)[] Near)[] asked =
@@ -45,7 +47,7 @@ public sealed partial class C6_L19
                     .. SideBySide(4, 210).Select(x => Pic("🌹", x, -190, 440)),
                 ]),
                 View(Place.Garden, 1.3f, 0, 60,
-                    [Pic(Dyed("🐈", "#4FB556"), 130, -60, 800), .. new[] { (120, -60), (270, -110), (-60, 230) }.Select(at => Pic("🌸", at.Item1, at.Item2, 110)), Helper(Plants, -600, Pose.Hold, 1, holds: "✂️"), Friend(Cat, 720, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Looks(-8)]),
+                    [Pic(Dyed("🐈", "#4FB556"), 130, -60, 800), .. new[] { (120, -60), (270, -110), (-60, 230) }.Select(at => Pic("🌸", at.Item1, at.Item2, 110)), Helper(Plants, -600, Pose.Hold, 1, holds: "✂️"), Friend(Cat, 670, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Looks(-8)]),
                 [Busy("reporter", -720, Pose.Phone), Busy("gardener", 720)]),
             ("mei", "Stop, Cat! We need the singer!", "singer", "That's a song! And the cat is playing the piano.",
                 Landscape(Place.Theatre, 1.1f),
@@ -98,7 +100,7 @@ public sealed partial class C6_L19
                 Landscape(Place.Beach),
                 AsOne(Sandcastle(0, 10, 880), Friend(Cat, 230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Friend(Cousin, -230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Near("swell", 0, -310, 1100)),
                 View(Place.Beach, Mood.Evening, 1.2f, 0, 40,
-                    Sandcastle(0, 320, 440), Helper(Swims, 0, Pose.Catch, .8f).AtIt(), Friend(Cousin, -560, Pose.Cheer, 1), Friend(Cat, 560, Pose.Clap, 1.1f)),
+                    Helper(Swims, 0, Pose.Cheer, .85f), Sandcastle(0, 290, 440), Friend(Cousin, -560, Pose.Cheer, 1), Friend(Cat, 560, Pose.Clap, 1.1f)),
                 [Busy("singer", -690, Pose.Dance), Busy("lifeguard", 750)]),
             (Cousin, "My tree is too small! Gardener, help!", "gardener", "Oh! Now it's too big for the cat.",
                 Landscape(new(Place.Hills, Mood.Evening), 1.2f),
@@ -107,8 +109,9 @@ public sealed partial class C6_L19
                 [Busy("scientist", -740), Busy("gardener", -280)]),
         ];
         var scene = new C6_L19_V3().Of(Place.Sea,
-            [WithEachQuestion(asked.Select(a => a.Place)), Choices(320, Tall, [.. asked.Select(a => a.Near)])],
-            [.. asked.Select(a => (a.Who, a.Line, a.Answer, a.Reply, $"No! We need the {a.Answer}.", a.Trouble, a.Page))]);
+            [WithEachQuestion(asked.Select((_, i) => Landscape(new(Place.Meadow, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f, i % 4 * 90 - 130))), Choices(320, Tall, [.. asked.Select(a => a.Near)])],
+            // The place would tell who is wanted, so one sees what is wrong only when help is coming.
+            [.. asked.Select(a => (a.Who, a.Line, a.Answer, a.Reply, $"No! We need the {a.Answer}.", Friend(a.Who, Free(a.Near), Pose.Wave, 1.15f).Feels(Feeling.Worried), AsOne(a.Page, AsOne(a.Place, a.Trouble).Leaves(1.5f))))]);
         // Whoever asks is in the middle of it.
         foreach (var name in new[] { "me", "brother", "niece" }) scene[name].At(0, -3000);
         return scene;

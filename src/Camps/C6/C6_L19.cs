@@ -88,7 +88,7 @@ public sealed partial class C6_L19 : Lesson
                 Kitty(Pose.Ears), Helper(Sings, -380, Pose.Sing, .95f),
                 .. SideBySide(5, 190).Select((x, i) => Pic("🍃", 200 + x, 180, 110).Moves(160 + x * 1.3f, -300, .4f + i * .2f, 1.6f).Turns(200, .4f, 2)),
             ])),
-        (Knows, "This tree is nine metres high, and the cat is worried.",
+        (Knows, "This tree is nine metres tall, and the cat is worried.",
             Below(Mood.Evening, Kitty(feels: Feeling.Worried), Tape(640), Helper(Knows, -420, Pose.Write, .95f))),
         (Swims, "Don't worry! Catch!",
             Below(Mood.Evening,
@@ -100,13 +100,13 @@ public sealed partial class C6_L19 : Lesson
                 Friend(Cat, 420, Pose.Sit, .8f, Feet(420, .8f, 2)).Feels(Feeling.Scared),
                 Sits(Swims, 80, 2),
                 AsOne(new[] { (-440, 250), (250, 330), (660, 270) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170), Near("bough", at.Item1, at.Item2 + 90, 240)))),
-                Helper(Plants, -440, Pose.Climb, .9f, -360).Moves(-440, -200, .3f, 1.5f).Feels(Feeling.Angry))),
+                Helper(Plants, -440, Pose.Jump, .9f, -360).Moves(-440, -200, .3f, 1.5f).Feels(Feeling.Angry))),
         (Writes, "I must see this!",
             Crowd(Mood.Evening, 4,
                 Friend(Cat, 560, Pose.Sit, .8f, Feet(560, .8f, 4)).Feels(Feeling.Surprised),
                 Sits(Swims, 260, 4),
                 Sits(Plants, -60, 4),
-                Helper(Writes, -520, Pose.Climb, .9f, -380).Moves(-520, -220, .2f, 1.5f))),
+                Helper(Writes, -520, Pose.Jump, .9f, -380).Moves(-520, -220, .2f, 1.5f))),
         (Sings, "What a lovely stage!",
             Crowd(Mood.Evening, 7,
                 Friend(Cat, 700, Pose.Ears, .7f, Feet(700, 0, 7)),
@@ -194,8 +194,8 @@ public sealed partial class C6_L19 : Lesson
     {
         (string Name, string Told, string Asked, string Read)[] doors =
         [
-            ("lifeguard", "Number one! The lifeguard is in the bath.", "Help! The waves have my hat!", "He can read under water."),
-            ("singer", "Number two! The singer is singing with her cat.", "I want a song, please!", "She sings, and the glasses break."),
+            ("lifeguard", "Number one! The lifeguard is in the bath.", "Help! The waves have my hat!", "He can read underwater."),
+            ("singer", "Number two! The singer is singing with her cat.", "A song, please!", "She sings, and the glasses break."),
             ("scientist", "Number three! The scientist goes boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
             ("reporter", "Number four! The reporter asks, \"Who? Why?\"", "There's a cow on the bus! Write about it!", "She has a pencil behind her ear."),
             ("gardener", "Number five! The gardener has too many flowers.", "Plant a tree for the baby, please!", "He smells of roses."),
@@ -235,7 +235,7 @@ public sealed partial class C6_L19 : Lesson
             return Group(doors[i].Name, at.X, at.Y, width + 30, height + 20,
                 new Shape { Color = Color.White, Radius = 30 },
                 open, Group("img", 0, 0, width, height, new Mask { Radius = 26 }, Photo(rooms[i], 0, 0, height / World.Height * World.Width)), shut,
-                Later("txt", Shut(colours[i], Panel("name", 0, 150, 390, 130, Color.White, Text(doors[i].Name, 76, 0, 0, 376, weight: 800)), Pic(hints[i], 0, -90, 230))),
+                Later("txt", Shut(colours[i], Panel("name", 0, 150, 390, 130, Color.White, Text(doors[i].Name, 76, 0, 0, 376, weight: 800)))),
                 WrongSign(180));
         }).ToArray();
         return On(Place.Street, Scene(part,
@@ -244,8 +244,8 @@ public sealed partial class C6_L19 : Lesson
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
             Group("Cells", 0, 0, 0, 0, [new FourDoors { First = -702, Step = 468 }, .. houses]),
             // Whoever is called comes at once.
-            SeenThen(houses,
-            [
+            AsOne([new ComesOut { doors = houses, round = 0 }, .. new[]
+            {
                 View(Place.Sea, 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Moves(420, -60, .2f, 1)),
                 View(Place.Theatre, 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Trembles(.2f), Pic("💥", 380, 130, 460).Comes(1)),
                 View(Place.Laboratory, 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
@@ -254,11 +254,11 @@ public sealed partial class C6_L19 : Lesson
                 View(Place.Hospital, 1.5f, -200, 40, Pic("🦜", 330, -20, 800), Pic("🧣", 300, -60, 360), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
                 View(Place.Farm, 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190)), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
                 View(Place.Street, 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
-            ], "txt"),
+            }.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width))))]),
             // And whoever is read about comes out, and shows that it's true.
             AsOne(
             [
-                new ComesOut { doors = houses },
+                new ComesOut { doors = houses, round = 1 },
                 .. Seen().Select(page => Later(Group("out", 0, 0, World.Width, World.Height, page, Group("stars", 0, 100, 500, 500, new Sparkling())))),
             ])));
 
@@ -343,7 +343,7 @@ public sealed partial class C6_L19 : Lesson
             ("singer",
                 View(Place.Theatre, 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Moves(330, 420, .3f, 1).Turns(-160, .3f)),
                 "The [singer] is drinking tea with honey.",
-                Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300)), Pic("🍯", 330, -180, 430))),
+                Page(Place.Theatre, Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Then(Pic("🐝", 620, 330, 200).Moves(360, 130, .1f, .8f), Pic("🎶", 200, 280, 260).Comes(.3f)), Pic("🍯", 330, -180, 430))),
             ("scientist",
                 View(Place.Laboratory, 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
                 "The [scientist] is looking at the stars.",
@@ -360,14 +360,11 @@ public sealed partial class C6_L19 : Lesson
                 View(Place.Hospital, 1.3f, 0, 60, Friend("🦒", 90, Pose.Sit, 1.38f), Helper(Heals, -420, Pose.Climb, .95f, -360)),
                 "The [vet] can help the dog.",
                 Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300)), Helper(Heals, 300, Pose.Hold, 1.3f, -440, "💉"))));
-        // Each word has a picture of what its owner works with.
         var part = scene.Get<C6_L19_V6>()!;
         Node[] words = [.. scene.AllBelow<DraggableItem>().OrderBy(word => Array.IndexOf(part.correctAnswerList, word.itemIdx)).Select(word => word.Node)];
         foreach (var word in words)
         {
-            word.Size = word.Parent!.Size = new(word.Width, 235);
-            word.Below<Label>()!.Node.Sized(.86f).At(0, -74);
-            word.Add(Pic(Needs(word.Name), 0, 36, 150));
+            word.Size = word.Parent!.Size = new(word.Width, 170);
         }
         words[0].Parent!.Parent!.Add(new NextWords { homes = [.. words.Select(word => word.Parent!)] });
         return scene.WithHints();

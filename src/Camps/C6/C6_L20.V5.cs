@@ -56,7 +56,7 @@ public sealed partial class C6_L20
         PlacesFor(part,
         [.. pairs.Select((p, i) => Group(p.Now, right[i % 3].X, right[i % 3].Y, size, size,
             new Shape { Color = Color.Clear },
-            Now(p.New, out var now),
+            Now(p.Now, out var now),
             // Both have room side by side.
             Later("right",
                 Group("", 0, 0, size, size,
@@ -76,6 +76,6 @@ public sealed partial class C6_L20
 
         static Node Half(float x, Backdrop time) => Group("half", x, 0, 960, 1080, new Mask(), Landscape(time));
 
-        static Node Now(Sprite picture, out Node now) => now = Pic(picture, 0, 0, size * .84f);
+        static Node Now(string word, out Node now) => now = Text(word, 76, 0, 0, size * .9f, size * .6f, weight: 800);
     }
 }

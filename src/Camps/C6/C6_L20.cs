@@ -52,7 +52,7 @@ public sealed partial class C6_L20 : Lesson
             ("fox", "My feet hurt. Oh, here's somewhere to sit!",
                 Hall(1.5f, 300,
                     Block(260, -420, 560, 230),
-                    Friend("fox", -330, Pose.Hold, 1.35f, -420, "🍦").Feels(Feeling.Tired).Moves(260, -190, 1.5f, .7f))),
+                    Friend("fox", -330, Pose.Hold, 1.35f, -420, "🍦").Feels(Feeling.Tired).Moves(260, -190, 1.5f, .7f).Does(Pose.SitOnTheGround, 2.2f))),
             (Visitor, "What a beautiful old fox!",
                 Hall(1.1f, 0,
                     Block(230, -400, 420, 190), Friend("fox", 230, Pose.Hold, 1.15f, -210, "🍦"),
@@ -83,7 +83,7 @@ public sealed partial class C6_L20 : Lesson
             ("shield", PictureOf("shield"), Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
                 [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
                 [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480), Asks("mouse", -640, Pose.Laugh, .8f)]),
-            ("plaster", "🩹", Mammoth, "Somebody has run into the mammoth. Ouch! What helps his nose?", "Good! Now he can smile again.",
+            ("plaster", "🩹", Mammoth, "Ouch! The mammoth has bumped his nose. What helps?", "Good! Now he can smile again.",
                 [Pic(Mammoth, 60, -60, 880), Asks("fox", -640, Pose.Wave)],
                 [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
@@ -137,7 +137,7 @@ public sealed partial class C6_L20 : Lesson
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
             Scene(part, scenes,
-                Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])),
+                Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3, "0,3", "1,3", "1,4", "1,3", "0,4"), .. homes])),
                 Later("EndFrame",
                     Hall(1.2f, 0, Friend("pip", -640, Pose.Cheer, 1.2f, -400), Friend("fox", -250, Pose.Cheer, 1.2f, -400), Leader(170, Pose.Hold, 1.1f, -400), Pic(Mammoth, 640, -90, 640)))));
     }
@@ -297,7 +297,7 @@ public sealed partial class C6_L20 : Lesson
                 Block(0, -165, 210, 70),
                 Later(Group("right", 0, 0, 270, 330, new Sparkling(), new Instead { of = waits }, does(Pic(picture, 0, 20, 240)))),
                 waits,
-                Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), Text(name, 56, 0, 0, 250, weight: 800))),
+                Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), new UntilNextQuestion(), Text(name, 56, 0, 0, 250, weight: 800))),
                 WrongSign(150)).Sized(1.6f).Calls(part.OnButtonClick);
         })];
         var near = new AFewAtATime { things = exhibits, now = AFewAtATime.WithOthers(exhibits, asked.Select(a => a.Answer), apart: 3), from = -230, step = 460 };
@@ -346,7 +346,7 @@ public sealed partial class C6_L20 : Lesson
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [
             ("museum",
-                [Pic(Museum, 180, 20, 860), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)],
+                [Pic(Mammoth, 500, 0, 760), Pic(Statue, -30, -60, 560), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)],
                 "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
             ("mammoth",
                 [Pic(Mammoth, 60, 0, 900), Friend("mouse", 660, Pose.Comb, 1.5f)], "Somebody has hair down to his feet.", "The",
@@ -355,7 +355,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)],
                 "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
             ("shield",
-                [Friend("pip", 0, Pose.Stand, 1.5f), Pic(Shield, 0, -180, 640)], "I can stand up behind it.", "I hide behind a", ".",
+                [Friend("pip", 0, Pose.Stand, 1.1f), Pic(Shield, 0, -80, 800)], "I can stand up behind it.", "I hide behind a", ".",
                 "Nobody can see me. Not even my feet!"),
             ("guide",
                 [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)],
@@ -365,17 +365,17 @@ public sealed partial class C6_L20 : Lesson
                 "Next Sunday I want to say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
-        Place[] places = [Place.Park, Place.Snow, Place.Garden, Place.Castle, Place.Street, Place.Museum];
+        Place[] places = [Place.Museum, Place.Snow, Place.Garden, Place.Castle, Place.Street, Place.Museum];
         var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1, 6, 7], true,
         [
             .. gaps.Select((g, i) => (g.Word, g.Word, View(new(places[i], i % 2 == 0 ? Mood.Evening : Mood.Day), 1.2f, i * 90 - 220, 20, g.Seen), g.Line, g.Before, g.After)),
             // So there is something to choose to the end.
-            .. new[] { "stairs", "trousers" }.Select(word => (word, word, AsOne(), "", "", ".")),
+            .. new[] { "statues", "shields" }.Select(word => (word, word, AsOne(), "", "", ".")),
         ]);
         // Three large words at a time.
         var homes = scene["words"].Children.ToArray();
         foreach (var (i, home) in homes.Index()) (home.Position, home.Scale) = (new(745, 270 - i % 3 * 160), new(1.15f));
-        scene["words"].Add(FewAtOnce.Of(part.dragItemList, [.. part.dragItemList.Select(card => card.Parent!)], 3));
+        scene["words"].Add(FewAtOnce.Of(part.dragItemList, [.. part.dragItemList.Select(card => card.Parent!)], 3, "2,3", "2,4", "0,4", "1,4", "1,2", "6,7"));
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);

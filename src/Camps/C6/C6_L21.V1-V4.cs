@@ -82,16 +82,14 @@ public sealed partial class C6_L21
         [
             .. things.Select((t, i) =>
             {
-                // It shows faintly where each thing goes: a stamp onto the parcel, and all others in from above.
+                // A stamp comes onto the parcel, and all others in from above.
                 var up = t.Card == "stamp" ? 0 : size * .5f;
-                var faint = Pic(t.Picture, 0, 0, 240);
-                faint.Opacity = .4f;
-                var free = AsOne(Pic(Silhouette(t.Picture, "#FFC93C"), 0, 0, 272), Pic(Silhouette(t.Picture, "#FFFFFF"), 0, 0, 240), faint).At(0, up);
-                var came = Later(t.Card, Pic(t.Picture, 0, up, 240, new Springy(), new Instead { of = free }));
-                var looks = Pic(t.Looks, 0, 0, size);
+                var came = Later(t.Card, Pic(t.Picture, 0, up, 240, new Springy()));
+                // The envelope has its stamp already.
+                var looks = t.Card == "letter" ? AsOne(Pic(t.Looks, 0, 0, size), Pic(Post.Stamp, 150, 40, 110)) : Pic(t.Looks, 0, 0, size);
                 // Flat things have room below them in their pictures.
                 var foot = counter + size * .45f - (t.Card is "letter" or "box" ? 60 : 0);
-                return Group(t.Place, i % 3 * 500 - 690, foot, 480, 1000, [new Shape { Color = Color.Clear }, .. up > 0 ? new[] { free, came, looks } : [looks, free, came], Later("right", AsOne())]);
+                return Group(t.Place, i % 3 * 500 - 690, foot, 480, 1000, [new Shape { Color = Color.Clear }, .. up > 0 ? new[] { came, looks } : [looks, came], Later("right", AsOne())]);
             }),
         ];
         // Three at a time, and none lies beside its place.
@@ -118,7 +116,7 @@ public sealed partial class C6_L21
 
     public Node V3()
     {
-        Node parcel = Pic("📦", -560, 20, 640).Floating().Wobbles(4, .3f), drips = Honey(-446, -230).Sized(.6f);
+        Node parcel = Pic("📦", -560, 20, 640).Floating().Wobbles(4, .3f);
         Node scared = Bear(-740, Pose.Head, 1.1f).Feels(Feeling.Scared), bees = Bees(-290, 5);
         return PagesWithQuestions.Of(new C6_L21_V3(),
     [
@@ -132,10 +130,10 @@ public sealed partial class C6_L21
     ],
         Office(1.4f, 0, Bear(-330, Pose.Cheer, 1.25f), TheClerk(330, Pose.Clap), Pic("📦", 0, -240, 380).Floating(), new Confetti()),
         new("What's in the parcel?",
-            Office(1.8f, 200, Desk(-1000, -230), parcel, drips),
+            Office(1.8f, 200, Desk(-1000, -230), parcel),
             [("butter", "🧈"), ("honey", "🍯"), ("juice", "🧃")],
             "honey", "Yes, and now it's on the floor, too.", "No, it comes from the bees!",
-            [Gone(parcel), Gone(drips), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
+            [Gone(parcel), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
             [(0, -90, 350), (370, -60, 400), (750, -90, 350)]),
         new("Who is sitting on the parcel? Type the word!",
             Office(1.8f, 0, Desk(-1000, -330), Pic("📦", 0, -120, 530).Floating(), Pic("🐝", 0, 215, 370)),
@@ -148,8 +146,8 @@ public sealed partial class C6_L21
             [Panel("address", 0, -130, 400, 150, Color.White, new Springy(), Text("Forest 7", 80, 0, 0, 380, weight: 800))],
             [(-620, -90, 700), (0, -100, 680), (640, -160, 540)]),
         new("Nearly closed isn't closed! What closes the jar?",
-            View(Place.Forest, 1.5f, 200, 40, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
-            [("lid", "jar lid"), ("spoon", "🥄"), ("shoe", "👟")],
+            Office(1.5f, 200, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
+            [("lid", "jar lid"), ("spoon", "🥄"), ("cup", "☕")],
             "lid", "Turn, turn, turn! The bees are going home.", "Hurry! It needs a lid.",
             // He stands where it lay.
             [Gone(scared), Gone(bees), Box(-260, 92, 486, 108, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f), Bear(230, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Proud)],
@@ -169,7 +167,7 @@ public sealed partial class C6_L21
             new(line, seen, [.. among.Select(a => (a.Name, (Sprite?)a.Picture))], answer, reply, "", then, [.. among.Select(a => (a.X, a.Y, a.Size))]);
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
-            ("fox", "What is this queue for?", View(Place.Street, Mood.Day, 1.3f, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
+            ("fox", "What is this queue for?", View(Place.Street, Mood.Day, 1.3f, Snail(0, .9f).At(-790, -430), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
             ("panda", "I don't know. But it's long, so it's good!", View(Place.Street, 1.9f, 300, 40, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
             ("rabbit", "I think they have free cake.", View(Place.Street, 1.7f, -300, 40, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
             ("owl", "I'm here for the music.", View(Place.Street, Mood.Evening, 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),
@@ -179,16 +177,16 @@ public sealed partial class C6_L21
             View(Place.Meadow, Mood.Night, 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
                 Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
             Question("Who is last in the queue?", "Fox", "Yes, and he doesn't know why!",
-                View(Place.Street, 1.4f, 200, Snail(-780, 1.1f)),
+                View(Place.Street, 1.4f, 200, Snail(0, 1.1f).At(-780, -430)),
                 [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Stand), 160, -90, 680)],
                 Pic("❓", 200, 330, 200, new Springy()), Bear(1100, Pose.Run, 1.1f).Moves(740, -440, .1f, .7f)),
-            Question("Who says: It's long, so it's good?", "Panda", "And tomorrow it's even longer!",
+            Question("Who said, \"It's long, so it's good\"?", "Panda", "And tomorrow it's even longer!",
                 View(Place.Street, 1.8f, -300, 40),
                 [("Rabbit", Doing("rabbit", Pose.Shrug), -580, -40, 780), ("Panda", Doing("panda", Pose.Cheer), 0, -90, 680), ("Owl", Doing("owl", Pose.Think), 580, -90, 680)],
                 Says("So good!", 0, 400, 420)),
             Question("What does Rabbit want?", "cake", "Free cake, with carrots.",
-                View(Place.Street, 1.7f, 0, 40, Rabbit(-620, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
-                [("umbrella", "☂️", -130, -190, 400), ("cake", "🍰", 290, -190, 400), ("book", "📕", 710, -190, 380)],
+                View(Place.Street, 1.9f, 300, 40, Rabbit(-620, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+                [("ice cream", "🍦", -130, -190, 400), ("cake", "🍰", 290, -190, 400), ("apple", "🍎", 710, -190, 380)],
                 Pic("🥕", 220, 60, 200, new Springy()), Pic("🥕", 360, 60, 200, new Springy())),
             Question("Who is first?", "Snail", "And nobody can walk past her.",
                 View(Place.Street, 1.4f, -200, Fox(760, size: 1.05f)),

@@ -16,7 +16,6 @@ public sealed partial class C6_L21
         var part = new C6_L21_V5();
         // It floats in the sea until its owner comes.
         var thrown = Pic(bottle, -170, -230, 460);
-        var tail = AsOne(Group("tail", -110, -190, 320, 160, new Mask(), Pic("🐟", 0, -70, 290).Turned(90)), Pic("scenery/swell", -110, -290, 430));
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", View(Place.Beach, 1.7f, 200, 40, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
@@ -31,15 +30,15 @@ public sealed partial class C6_L21
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],
                 [(210, -240, 330), (500, -240, 330), (790, -240, 330)]),
             new("My postman is very big, and he lives in the sea. Who is it?", View(Place.Sea, 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -480, -60, 460).Turns(20, .2f, 1)),
-                [("dog", "🐶"), ("whale", Whale), ("duck", "🦆")],
+                [("crab", "🦀"), ("whale", Whale), ("octopus", "🐙")],
                 "whale", "Yes, a very wet one.", "No, it's the whale!",
                 // The cards stand before the sea, so it only rises where he is.
                 [Pic(Whale, -200, -60, 760).Bobs(0, 25, .3f, .8f), Oval(-200, -370, 1240, 330, "#6CC9F2", "#3FA3E8"), Pic("peaked-cap", -300, 225, 330)]),
-            new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -580, -150, 640)),
+            new("It has a tail and no legs. What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, Pic(bottle, -580, -150, 640)),
                 [("crab", "🦀"), ("octopus", "🐙"), ("fish", "🐟")],
                 "fish", "Seven little fish, and their mum!", "No, that has no tail. Fish have tails!",
                 // They leap out of the sea and over the bottle, one behind the other.
-                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Gone(tail), Pic("💦", 60, -110, 170)],
+                [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Pic("💦", 60, -110, 170)],
                 [(210, -200, 320), (490, -200, 320), (770, -200, 320)]),
             new("The whale is much better now. What does its letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null), ("Come to my party!", null)],
@@ -65,7 +64,7 @@ public sealed partial class C6_L21
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
             ("envelope", "✉️", "Pip is folding her letter. What does she put it in?", "It fits, but the leaf tickles.",
-                View(Place.Bedroom, 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "✏️"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
+                View(Place.Bedroom, 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "📄"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
                 View(Place.Bedroom, 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, 0, 960)),
@@ -78,7 +77,7 @@ public sealed partial class C6_L21
                 [Gone(last), Pip(-60, Pose.Cheer, .75f, 130)]),
             ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "<by=pip>It's sunny! Love, Pip.",
                 View(Place.Beach, 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420)),
-                [Pic(Post.Postcard, 60, 0, 860).Comes(.1f)]),
+                [Box(60, 20, 900, 620, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(View(Place.Beach, 1.4f, -200, 40, Pic("☀️", 0, 200, 460)), 60, 20, 830).Comes(.1f)]),
             ("send", Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
                 View(Place.Street, Mood.Evening, 1.5f, 200, 40, Pic(Postbox, 260, -80, 760).Floating(), sender),
                 [Gone(sender), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Comes(1.1f)]),
@@ -86,8 +85,8 @@ public sealed partial class C6_L21
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
         // A letter goes into a postbox, too, so that isn't among the first three.
         int[] dealt = [0, 1, 2, 5, 4, 3];
-        part.dragItems = [.. dealt.Select(i => steps[i]).Zip(steps, (card, asked) => new Card { _identifier = card.Name, _sprite = card.Picture, _rightdescription = asked.Reply, _rightaudio = Spoken(asked.Reply) })];
-        part.dragItemList = [.. dealt.Select(i => steps[i]).Select(s => DragCard(s.Name, CardWidth, CardHeight, s.Picture).With(new C6_L21_V6_Select()))];
+        part.dragItems = [.. dealt.Select(i => steps[i]).Zip(steps, (card, asked) => new Card { _identifier = card.Name, _rightdescription = asked.Reply, _rightaudio = Spoken(asked.Reply) })];
+        part.dragItemList = [.. dealt.Select(i => steps[i]).Select(s => DragCard(s.Name, CardWidth, CardHeight, longest: 8).With(new C6_L21_V6_Select()))];
         part.img = [.. steps.Select((s, i) => i == 0 ? s.Seen : Later(s.Seen))];
         var paper = Group("paper", x, y, 1500, 800, [new Shape { Color = Color.Clear }, .. steps.Select(s => Later(s.Name, OnPage(x, y, s.Then)))]);
         PlacesFor(part, paper);

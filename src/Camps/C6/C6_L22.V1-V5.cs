@@ -21,7 +21,9 @@ public sealed partial class C6_L22
         Pic("🥔", 0, 0, 340), Stroke("M -10 -128 Q -50 -190 -8 -212", 26, "#4A3026"), Stroke("M 6 -128 Q 10 -196 50 -200", 26, "#4A3026"),
         AsOne(new[] { -48, 48 }.Select(eye => AsOne(Oval(eye, 36, 56, 66, Color.White), Oval(eye + 6, 32, 28, 36, "#2E3445")))), Stroke("M -44 36 Q 0 84 44 36", 12, "#8A3F2A")).Sized(size / 340);
 
-    static Node JunsCard(float x, float y, float width) => Panel("card", x, y, width, width * .61f, "#8FD3F5", Potato(-width * .24f, 0, width * .42f), Text("Jun", width * .19f, width * .22f, 0, width * .45f, weight: 800));
+    static Node JunsCard(float x, float y, float width) => CardOf("Jun", x, y, width);
+
+    static Node CardOf(string name, float x, float y, float width) => Panel("card", x, y, width, width * .61f, "#8FD3F5", Potato(-width * .24f, 0, width * .42f), Text(name, width * .19f, width * .22f, 0, width * .45f, weight: 800));
 
     /// <summary>A thick book that lies there: its covers, its back and the edges of its pages.</summary>
     static Node Thick(float x, float y, float wide, int number)
@@ -53,8 +55,8 @@ public sealed partial class C6_L22
             View(Place.Library, 1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Comes(.3f),
                 Pic("🎶", -60, 360, 210).Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
         ([("owl", "Shh! Take off your shoes, Bear.")], View(Place.Library, 1.6f, 300,
-            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 290, -300, 300),
-            Pic("👞", 20, -330, 290).Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
+            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👟", 290, -300, 300),
+            Pic("👟", 20, -330, 290).Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
             Friend("mouse", 760, Pose.Nose, 1.1f, -430).Feels(Feeling.Scared))),
         ([("fox", "Crunch! Crunch!")], View(Place.Library, 2, -200, 40, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")],
@@ -103,7 +105,7 @@ public sealed partial class C6_L22
     public Node V3()
     {
         // "library" alone would also do for "library card".
-        (string Word, Sprite Picture)[] words = [("borrow", Borrow), ("comic", Comic), ("library card", LibraryCard), ("bring back", BringBack), ("whisper", Whisper), ("the library", Library)];
+        string[] words = ["borrow", "comic", "library card", "bring back", "whisper", "the library"];
         var part = new C6_L22_V3();
         Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -330).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -330, "📕").FacingRight(), red = Pic("📕", -120, 160, 480);
         Node closed = Pic("🔒", -120, 130, 230), cake = Pic("🧁", 430, 40, 240), dragon = Pic(DragonBook, 20, 190, 560);
@@ -142,7 +144,7 @@ public sealed partial class C6_L22
                 View(Place.Street, Mood.Evening, 1.5f, 300, 40, Pic("library with books", -230, 70, 860), Pic("💤", 200, 370, 230)),
                 [Pic("🔒", -230, -150, 200).Comes(.1f), Rabbit(400, Pose.Head, 1.1f, -330).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are big.", Left,
-                View(Place.Meadow, 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), Box(430, -100, 44, 520, 12, "#5B6B94", "#3E4B70"), Clock(5, 0, 430, 200, 300), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating()))),
+                View(Place.Library, 1.5f, 0, 40, Window(-170, 110, 760, 600, Pic("elephant faces us", 0, -60, 700)), Clock(5, 0, 430, 200, 300)),
                 [Mouse(-640, Pose.Hush, 1.15f, -330).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("<by=owl>No [library card], no book!", Left,
                 View(Place.Library, Mood.Night, 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -330), Table(60, -330, 1000, 250), red, closed),
@@ -161,7 +163,7 @@ public sealed partial class C6_L22
             "Good night, books!",
         ];
         part.rightAudio = [.. part.rightAudio[..10], .. Spoken(part.txts)];
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w.Word, _sprite = w.Picture })];
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
         part.dragItemList = cards;
         part.dragPanel = Later(Group("books that wait", 0, BooksAt, 0, 0, cards));
         return On(Place.Library, Scene(part, [.. part.img, part.dragPanel, books]));
@@ -195,17 +197,16 @@ public sealed partial class C6_L22
     public Node V5()
     {
         // Two things for each page, who or what gets them, and what comes of it.
-        Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired);
+        Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.Beg, 1.2f, -440);
         (string Asked, Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
             ("The comic goes into the bag. What does Mouse need?", View(Place.Library, 1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
-            // One stays and cooks, the other has packed.
-            ("Who needs the cookbook? And who needs the book of the world?", View(Place.Kitchen, 1.5f, -200, 40,
-                Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
-                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
-                "The cookbook is standing beside the soup.", "And the atlas is travelling with Snail."),
+            ("Panda wants soup, and Snail wants to see the world!", View(Place.Kitchen, 1.5f, -200, 40,
+                Panda(-230, Pose.Stand, 1.25f, -440), Friend("snail", 480, size: 1.9f, y: -440)),
+                [("cookbook", Cookbook, "Panda", -230, -190, 280, Pic("🍲", 110, -310, 300).Comes(.2f)), ("atlas", Atlas, "Snail", 480, -230, 300, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
+                "The cookbook says, \"More carrots!\"", "And the atlas is travelling with Snail."),
             ("\"Shh!\" belongs on the door. And where does the clock go?", View(Place.Library, 1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
                 "The door says, \"You must whisper here.\"", "The clock goes \"Tick\", but very softly."),

@@ -45,19 +45,16 @@ public sealed partial class C6_L22
         })];
     }
 
-    // The words as thick books with a picture on their backs, three in a row.
-    static Node[] AsBooks(IReadOnlyList<(string Word, Sprite Picture)> words)
+    // The words as thick books, three in a row.
+    static Node[] AsBooks(IReadOnlyList<string> words)
     {
         const float high = 236, wide = 606;
         Color[] covers = ["#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6", "#FF8A3D"];
         return [.. words.Select((word, i) =>
         {
-            var card = DragCard(word.Word, wide, high, word.Picture).At(SideBySide(3, wide + 20).ElementAt(i % 3), 0);
+            var card = DragCard(word, wide, high, longest: 12).At(SideBySide(3, wide + 20).ElementAt(i % 3), 0);
             card["back"].Get<Shape>()!.Color = covers[i % covers.Length];
-            var picture = card["face"]["Image"];
-            (picture.Position, picture.Zoom) = (new(wide * -.5f + 136, 0), .92f);
             card["face"].Add(Flat("label", 8, 0, wide - 44, high - 36, "#FFFDF5", 20)).Index = 0;
-            card["face"].Add(Text(word.Word, 56, 106, 0, wide - 250, high - 40, weight: 800));
             return card;
         })];
     }
@@ -171,28 +168,28 @@ public sealed partial class C6_L22
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
                 [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What am I reading?", Right,
-                View(Place.Bathroom, Mood.Night, 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
+                AtNight(1.6f, 200, -330, Friend("fox", 60, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Laughs), Pic(Comic, 60, -130, 430).Floating()),
                 [Pic("💥", -330, 330, 360).Comes(.1f), Pic("💥", 440, 60, 330).Comes(.4f)], "Not so loud, comic!"),
             ("<by=bear>Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
                 [Gone(lamp), Gone(scared), Glow(-480, -80, 1200), Friend("bear", -480, Pose.Hold, 1.2f, -330).Feels(Feeling.Happy), Pic("lamp", 420, -60, 300).Shining().Moves(-480, -130, .1f, .8f), Pic("🍪", -200, -260, 200).Comes(.9f)], "<by=mouse>Yes. Look, a biscuit!"),
-            ("<by=owl>You must [whisper] here!", "Achoo! Owl is opening her eyes. How must Bear talk?", Right,
+            ("<by=owl>You must [whisper] here!", "Achoo! Owl is opening her eyes. What must Bear do?", Right,
                 AtNight(1.7f, -200, -80, sneezing, awake),
                 [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -330), Asleep(280, 1.75f)], "It's only the wind, Owl."),
-            ("Now we [bring back] the books.", "The books were on holiday. Now they're going home. What do we do?", Left,
+            ("Let's [bring back] the books.", "The books were on holiday. Now they're going home. What do we do?", Left,
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820), loaded),
                 [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
-                View(Place.Kitchen, Mood.Night, 1.6f, 0, 40, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
+                AtNight(1.6f, 0, 430, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "<by=mouse>Sorry! It smells of cheese."),
-            ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
+            ("We're hiding on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
                 AtNight(1.6f, -200, -700, Box(60, 70, 1020, 760, 20, "#B97B4B", "#8F5A36"),
                     AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 265, 75, 296, 680, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 265, Pose.Stand, .88f, -258).Feels(Feeling.Scared)))),
                     Owl(-660, Pose.Walk, 1, -340).FacingRight().Feels(Feeling.Asleep)),
                 [AsOne(SideBySide(3, 325).Select((x, i) => Pic(books[i], x + 60, -110, 330).Comes(.1f + i * .15f)))], "Three fat books. Good night, Owl!"),
             ("<by=mouse>Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?", Left,
                 AtNight(1.7f, 200, -100, Owl(250, Pose.Ask, 1.5f, -330).Feels(Feeling.Asleep), asking),
-                [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), JunsCard(-480, -130, 390)], "<by=owl>What a lovely potato! Zzz …"),
+                [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), CardOf("Mouse", -480, -130, 390)], "<by=owl>What a lovely potato! Zzz …"),
             ("Now I must [bring back] the comic.", "It's Monday, and the shelf is waiting. What must I do?", Left,
                 InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
                 [Gone(hidden), Pic(Comic, -520, -60, 380).Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),

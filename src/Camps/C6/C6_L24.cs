@@ -98,7 +98,7 @@ public sealed class C6_L24 : Lesson
         ([("pip", "Oh, sorry! That's the wrong number.")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Shy, null, -420), Note(330, 60, 760, 2))),
         ([("pip", "Hello, Grandma?"), (Parrot, "Hello, Grandma! Hello, Grandma!")],
-            Between(UpsideDown(Friend("pip", -640, Pose.Phone, 1.2f, 240)), Page(Place.Zoo, Friend(Parrot, 0, Pose.Hold, 1.8f, holds: "📱")))),
+            Between(Pip(Pose.Phone, Feeling.Happy), Page(Place.Zoo, Friend(Parrot, 0, Pose.Hold, 1.8f, holds: "📱")))),
         ([(Keeper, "This is the zoo, and that's the parrot."), (Keeper, "Does your grandma like parrots?")],
             Between(
                 Pip(Pose.Head, Feeling.Shy),
@@ -323,7 +323,8 @@ public sealed class C6_L24 : Lesson
                 0, 0, 0, 0,
                 [
                     WithEachQuestion(cards.Select(c => c.Caller).OfType<Node>()),
-                    FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList,
+                    // Nothing lies there that one could say, too.
+                    FewAtOnce.Of(part.cardTransList, null, 3, isRead ? ["2,4", "0,3", "0,1", "0,4"] : []), .. part.cardTransList,
                 ]);
         }
     }

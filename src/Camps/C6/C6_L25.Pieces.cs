@@ -93,36 +93,32 @@ public sealed partial class C6_L25
         static Node Large(Node does) => Group("does", -x * .25f, 97, 0, 0, does).Sized(1.25f);
         static Node Stands() => Pic(Parcel, x, y, 360);
         static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290), Pic("🚲", x, y - 20, 440), .. with]);
-        static (string, string, Node) Rule(string line, string answer, Place place, string[] others, Dictionary<string, Sprite> signs, Node breaks, Node keeps)
+        static (string, string, Node) Rule(string line, string answer, string[] others, Dictionary<string, Sprite> signs, Node keeps)
         {
+            // What it does would tell the sign, so it only stands there.
+            var waits = Hops(x, y, 360);
             Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
             string[] row = [others[0], answer, others[1]];
             var shift = NextQuestion() % 3;
-            return (line, answer, Page(place, [Large(breaks), .. row.Select((name, i) =>
+            return (line, answer, Page(Place.SchoolYard, [Large(waits), .. row.Select((name, i) =>
             {
                 var at = 20 + (i + shift) % 3 * 355;
-                return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = breaks }, Large(keeps)) } : []]);
+                return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = waits }, Large(keeps)) } : []]);
             })]));
         }
         return new TestOneTapPart2().LooksOn(
-                Rule("You mustn't run.", "no running", Place.SchoolYard, ["helmet", "bin"], signs,
-                    RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
+                Rule("You mustn't run.", "no running", ["helmet", "bin"], signs,
                     AsOne(Stands(), Pic("👟", x + 270, y - 130, 150))),
-                Rule("You must whisper here.", "quiet", Place.Library, ["no swimming", "stop"], signs,
-                    AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Wobbles(12, .2f).Wobbles(12, 1)),
+                Rule("You must whisper here.", "quiet", ["no swimming", "stop"], signs,
                     AsOne(Pic(Asleep, x - 70, y, 360).Wobbles(4, .3f).Wobbles(4, 1.2f), Friend("owl", x + 205, Pose.Hush, .85f, y - 160))),
-                Rule("Litter goes this way.", "bin", Place.Park, ["quiet", "no running"], signs,
-                    AsOne(Stands(), Pic("banana-skin", x - 250, y - 130, 190), Pic("🥤", x + 240, y - 120, 180)),
+                Rule("Litter goes this way.", "bin", ["quiet", "no running"], signs,
                     AsOne(Stands(), Pic("banana-skin", x, y + 190, 190).Moves(x + 270, y + 80, .1f, .8f), Pic("🗑️", x + 270, y - 60, 260))),
-                Rule("You must wear this on your head.", "helmet", Place.Street, ["bin", "no swimming"], signs,
-                    Cycles().Moves(60, 0, .2f, 1),
+                Rule("You must wear this on your head.", "helmet", ["bin", "no swimming"], signs,
                     Cycles(Pic("bike-helmet", x - 10, y + 285, 240))),
-                Rule("The crocodile wants a friend. You mustn't swim!", "no swimming", Place.Meadow, ["stop", "helmet"], signs,
-                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic(Parcel, x - 170, y + 40, 270).Bobs(0, 30, .3f), Friend("🐊", x + 170, Pose.Beg, .75f, y - 100)),
+                Rule("The crocodile wants a friend. You mustn't swim!", "no swimming", ["stop", "helmet"], signs,
                     // It gets another one.
                     AsOne(Pic("scenery/pond", x, y - 90, 740), Pic("rubber-duck", x - 170, y + 20, 260), Friend("🐊", x + 170, Pose.Cheer, .75f, y - 100).Floating())),
-                Rule("You must wait at this red sign.", "stop", Place.Street, ["quiet", "helmet"], signs,
-                    RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
+                Rule("You must wait at this red sign.", "stop", ["quiet", "helmet"], signs,
                     AsOne([RunsOff(x, y + 60, 360), .. new[] { 0, 170, 340 }.Select(after => Pic("🦆", x - 300 + after, y - 110, 170).Moves(x - 130 + after, y - 110, .1f, 1.6f))])))
             .Opens(("fox surprised", "Stop, parcel! You mustn't run here. Look at the signs!", Page(Place.SchoolYard,
                 Friend("fox", -500, Pose.Shout, 1.4f, -430),
@@ -201,7 +197,7 @@ public sealed partial class C6_L25
         }));
         return Asked(part, [.. asked.Select(a => a.Line)], new Backdrop(Place.LivingRoom), part._relatedParent, part._groupParent)
             .AskedBy(Cousin)
-            .Opens(("mouse tired", "Got you! Now the parcel asks and asks. What do you say?", Page(Place.Park,
+            .Opens(("mouse tired", "Got you! Now the parcel is asking questions. What do you say?", Page(Place.Park,
                 Friend("mouse", -330, Pose.Hug, 1.8f, -430),
                 Hops(260, -150, 560, Speaks))));
     }
@@ -249,20 +245,20 @@ public sealed partial class C6_L25
         (Contact Contact, Place Place, Node Trouble, Node Answers)[] calls =
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
-                AsOne(Glow(0, 160), Pic("🔥", 0, 200, 400).Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
+                Hops(0, -90, 620, Speaks),
                 View(Place.Street, 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
-                AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480), Pic("🧶", 240, -300, 230)),
+                Hops(0, -90, 620, Speaks),
                 View(Place.LivingRoom, 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
             (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Station,
-                AsOne(Pic(Speaks, -40, -90, 600).Wobbles(5, .3f).Wobbles(5, 1.2f), Pic("🧳", 250, -260, 290)),
+                Hops(0, -90, 620, Speaks),
                 // It's quicker than its call.
                 View(Place.Station, 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520),
                     Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
-                Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),
+                Hops(0, -90, 620, Speaks),
                 // It opens its lid.
-                View(Place.Hospital, 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Ajar, 370, -60, 760))),
+                View(Place.Hospital, 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Hurts, 370, -60, 760).Leaves(1), Pic(Ajar, 370, -60, 760).Comes(1.1f))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -300,14 +296,14 @@ public sealed partial class C6_L25
         // They all try, and the parcel stays closed.
         (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
-            ("The firefighter and the builder get ready.", "Psssh and bang! They work together.",
+            ("The firefighter and the builder are getting ready.", "Psssh and bang! They're working together.",
                 Tried(Place.Playground, Pic("💥", 250, 190, 300).Comes(.2f),
                     Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Firefighter, -600, Pose.Hold, "🧯"), Works(Jobs.Builder, 600, Pose.Hold, "🔨")),
                 [("🧯", Jobs.Firefighter, Pose.Hold), ("🔨", Jobs.Builder, Pose.Hold)]),
             ("The doctor and the gardener are working late.", "The rose has no fever tonight.",
                 Tried(Place.Garden, Pic("🌹", 0, 130, 460), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -560, Pose.Hold, "watering-can"), Works("👩🏻‍⚕️", 540, Pose.Hold, "🌡️")),
                 [("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water), ("🌡️", "👩🏻‍⚕️", Pose.Explain)]),
-            ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
+            ("Grandpa and the reporter are going for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
                 Tried(Place.Park,
                     AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230)).Moves(-150, 0, .1f, 1.6f).Shining(),
                     Reporter(Works(Helpers.Writes, 540, Pose.Point, "🎤"))),
@@ -397,11 +393,11 @@ public sealed partial class C6_L25
         };
         (string Line, string[] Pictures, string One, string Other)[] asked =
         [
-            ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
-            ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
-            ("One glass is full, and one is empty.", ["full", "get on", "cheap", "empty"], "full", "empty"),
-            ("The bus is stopping. Some people get on, and some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
-            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
+            ("One kite is cheap, and one is expensive.", ["cheap", "near", "expensive", "far"], "cheap", "expensive"),
+            ("One house is near, and one is very far away.", ["open", "far", "near", "closed"], "near", "far"),
+            ("One glass is full, and one is empty.", ["full", "expensive", "cheap", "empty"], "full", "empty"),
+            ("The bus is stopping. Some people get on, and some get off.", ["far", "get off", "near", "get on"], "get on", "get off"),
+            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "full", "empty"], "open", "closed"),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
         part.m_Answer = [.. asked.Select((a, i) => string.Join(',', new[] { a.One, a.Other }.Select(name => i * 4 + Array.IndexOf(a.Pictures, name))))];

@@ -180,7 +180,7 @@ public sealed partial class C6_L25 : Lesson
             // In the first light.
             Flat("pavement", 0, -330, 1960, 110, "#E2C6CC", 0),
             Flat("road", 0, -465, 1960, 170, "#8B7DA0", 0),
-            .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 635, 30, 620, 740, House(houses[house], (i - 1) * 635, house == "shop" ? 690 : 800, -360).Floating(), [])),
+            .. Among(right, asked++, others).Select((house, i) => Spot(house, (i - 1) * 635, 30, 620, 740, House(houses[house], (i - 1) * 635, house == "shop" ? 620 : 690, -360).Floating(), [])),
             LeadsTo(inside),
         ]));
         return new TestOneTapPart2().LooksOn(
@@ -255,7 +255,7 @@ public sealed partial class C6_L25 : Lesson
                     Pic(Parcel, 330, -170, 520).Trembles(.2f).Trembles(1.2f),
                     Friend("🐈", 330, Pose.Cheer, 1.05f, 40),
                     Pic("❤️", 540, 290, 160).Comes(.3f)),
-                Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"], Place.Hills, Hurts,
+                Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"], Place.Hills, Parcel,
                     Dentist(-480, Pose.Hold, 1.3f, -430, "🪥"),
                     Pic(Parcel, 330, -60, 740),
                     Oval(330, -222, 400, 150, "#3B2A2A", "#241717"),
@@ -435,7 +435,7 @@ public sealed partial class C6_L25 : Lesson
                     // A tail looks out of it.
                     Cord("#E9A7BB", 34, Enumerable.Range(0, 25).Select(i => new Vector2(320 + i * 11 + 30 * MathF.Sin(i / 4f), i * i * .6f - 350))),
                     Pic(Speaks, 0, -90, 800).Wobbles(5, .2f).Wobbles(5, 1))),
-                ("mouse surprised", "It can talk! But is it true? Say yes or no.", Page(Place.Street,
+                ("mouse surprised", "It can talk! Now listen to me. Is it true? Say yes or no.", Page(Place.Street,
                     Friend("mouse", -430, Pose.Head, 1.9f, -430),
                     Hops(400, -170, 520, Speaks))));
     }

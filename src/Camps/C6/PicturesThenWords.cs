@@ -43,6 +43,16 @@ public abstract class PicturesThenWords : IntroPart
                     WrongSign(180)))));
     }
 
+    /// <summary>What was found with another question looks like the others again, and doesn't tell it.</summary>
+    public void LookAlike()
+    {
+        foreach (var cell in Cells)
+        {
+            (cell["img"].Active, cell["txt"].Active) = (quizpart == 0, quizpart == 1);
+            cell.Get<Button>()?.Interactable = true;
+        }
+    }
+
     protected override int ToldCount => contentList.Length - 1;
 
     protected override Action Asks => QuizStart;
@@ -186,6 +196,7 @@ public sealed class ThreeCells : Component
         var cells = Node.Children;
         if (part.problems.ElementAtOrDefault(part.quizNum + part.quizpart * cells.Count) is not { } asked) return;
         shown = (part.quizpart, part.quizNum);
+        part.LookAlike();
         var right = cells.First(cell => cell.Name == asked._answer).Index;
         foreach (var cell in cells)
         {

@@ -37,7 +37,7 @@ static class Teeth
                 if (looks[1] == "angry") Drawn.Line(canvas, $"M {x - side * 34} 148 L {x + side * 22} 168", ink, 13);
             }
             Drawn.Line(canvas,
-                looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" },
+                looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "singing" => "M 226 268 a 30 26 0 1 0 60 0 a 30 26 0 1 0 -60 0", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" },
                 ink, 14);
         });
         Sprite.Paint("jaws", 1240, (canvas, looks) => PaintJaws(canvas, int.Parse(looks[0])));
