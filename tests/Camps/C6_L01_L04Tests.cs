@@ -97,7 +97,7 @@ public class C6_L01_L04Tests : ScriptTests
         // Two mistakes with the first thing leave the second one out.
         for (var mistake = 0; mistake < 2; mistake++)
         {
-            stage.Drag(part.dragItemList.First(card => card.Name == "bricks").Middle, part.slotItemList[1].Middle);
+            stage.Drag(part.dragItemList.First(card => card.Name == "oil can").Middle, part.slotItemList[1].Middle);
             stage.Run(1);
         }
         Assert.Equal(4, part.questionNum);

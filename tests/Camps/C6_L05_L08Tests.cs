@@ -131,7 +131,7 @@ public class C6_L05_L08Tests : ScriptTests
         stage.Tap(Offer("boot"));
         stage.Run(.5f);
         Assert.Equal(2, part.questionNum);
-        foreach (var thing in new[] { "ice cream", "banana", "$15", "hats" })
+        foreach (var thing in new[] { "ice cream", "coconut", "$15", "hats" })
         {
             Assert.True(stage.Until(() => part.canClick));
             stage.Tap(Offer(thing));
@@ -146,8 +146,8 @@ public class C6_L05_L08Tests : ScriptTests
     {
         var part = Open<C6_L08_V4>("C6_L08_V4");
         Asks(part, 0);
-        stage.Tap("jar");
-        Assert.Equal(part.cards[4]._wrongdescription, stage.Subtitle);
+        stage.Tap("jam");
+        Assert.Equal(part.cards[7]._wrongdescription, stage.Subtitle);
         stage.Tap("butter");
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         Assert.Equal((0, 100), (part.questionNum, part._score));

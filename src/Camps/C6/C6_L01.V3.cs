@@ -56,6 +56,8 @@ public sealed partial class C6_L01
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();
+        // When the shop is asked for, there is a film in the cinema once more.
+        street[order[^2]]["right"].Get<LightSwitch>()!.again = street[1]["light"];
         var rooms = AsOne(AsOne([new ToldRooms(), .. houses.Select(h => h.Lit)]), AsOne(houses.Select(h => h.Dark)));
         rooms.Touchable = false;
         return Scene(part, [Plots(Mood.Night, SideBySide(houses.Length, 372)), Pic("🌙", 780, 380, 190), .. street, rooms]);

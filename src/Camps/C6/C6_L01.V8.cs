@@ -18,7 +18,7 @@ public sealed partial class C6_L01
             ("shop", _) => [Cousin(x, Pose.Count, 1.35f).At(x, -430)],
             ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒")],
             ("station", _) => [Cousin(x, Pose.Wave, 1.35f).At(x, -430)],
-            ("town", _) => [Friend(Visitor, x, Pose.UseATelescope, 1.35f, -430, wears: "👒").FacingRight()],
+            ("town", _) => [Friend(Visitor, x, Pose.Think, 1.35f, -430, wears: "👒").FacingRight()],
             ("hospital", _) => [Friend(Visitor, x, Pose.Hold, 1.35f, -430, "🧸", "👒").Feels(Feeling.Tired)],
             ("cinema", _) => [Friend(Visitor, x, Pose.Phone, 1.1f, -430, wears: "👒").Feels(Feeling.Surprised), .. Thinks(x, Pic("🦁", 60, 20, 260), Friend("rabbit", -110, Pose.Mouth, .4f, -90).Feels(Feeling.Scared))],
             _ => [Cousin(x + 60, Pose.Shrug, 1.25f).At(x + 60, -430).Feels(Feeling.Surprised), Pic("open-box", x - 190, -310, 300)],
@@ -27,7 +27,7 @@ public sealed partial class C6_L01
         // Some places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string others, bool isFirst, Node then)
         {
-            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : place is "rabbit" or "pip" ? Friend(place, x, Pose.Stand, 1.35f, Plot) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 680, Plot);
+            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : place is "rabbit" or "pip" ? Friend(place, x, Pose.Stand, 1.35f, Plot) : House(place switch { "station" => place, "farm" or "park" => $"{place} on a hill", _ => PictureOf(place) }, x, place is "town" or "farm" or "park" ? 590 : 680, Plot);
             Node Found(string place, float x) => Spot(place, x, Plot + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var wrong = others.Split(", ");
             var (one, two) = isFirst ? (answer, wrong[0]) : (wrong[0], answer);
@@ -53,7 +53,7 @@ public sealed partial class C6_L01
                 PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640),
                     Pic("🎀", 260, -110, 300))),
             Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop, hospital", false, Lessons.Kit.View(Place.Station, Mood.Evening, 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
-            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital, cinema", true,
+            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "farm, park", true,
                 Page(Place.Hills,
                     [.. Road(), .. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200),
                         Friend("mum", 640, Pose.Wave, 1.1f, -430)])),

@@ -59,6 +59,11 @@ public sealed partial class C6_L01 : Lesson
             Scenic.Box(0, 130, 150, 150, 24, "#F2364D", "#C9203A").Shaded(8), Scenic.Box(0, 130, 104, 36, 6, Color.White), Scenic.Box(0, 130, 36, 104, 6, Color.White),
             Scenic.Box(0, -168, 164, 264, 14, "#4CA2CF", "#3780AB"), Scenic.Box(0, -168, 10, 250, 2, "#DDF3FF"),
             Pic("🚑", 195, -228, 200)));
+        static Node Hill() => Scenic.Cut("M -320 290 Q -330 -50 -220 -60 L 220 -60 Q 330 -50 320 290 Z", 0, "#A5DC7C", "#5FAE4A");
+        Sprite.Paint("farm on a hill", 768, () => Group("", 0, 0, 640, 640,
+            Hill(), Pic("barn", -110, 110, 330), Pic("🌻", 190, 60, 150), Pic("🚜", 150, -170, 220), Pic("🐄", -190, -180, 190)));
+        Sprite.Paint("park on a hill", 768, () => Group("", 0, 0, 640, 640,
+            Hill(), Pic("🌳", -180, 130, 290), Pic("🌳", 190, 120, 260), Pic("⛲", 10, 0, 240), Pic("bench", -170, -190, 220), Pic("🌷", 180, -190, 150)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
             Scenic.Cut("M -320 290 Q -330 -50 -220 -60 L 220 -60 Q 330 -50 320 290 Z", 0, "#A5DC7C", "#5FAE4A"),
             House(Bank, -190, 250, 0), House("🏡", 200, 240, 0), House(Hospital, 10, 320, 20),
@@ -288,7 +293,7 @@ public sealed partial class C6_L01 : Lesson
                 "A letter and a coin are flying away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
-        string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
+        string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park", "garden"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
@@ -305,7 +310,7 @@ public sealed partial class C6_L01 : Lesson
         }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         // Two words are right, and two others lie beside them.
-        var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "3,5,1,2", "6,2,0,7"] };
+        var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "7,5,8,2", "6,2,0,7"] };
         return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -332, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
         static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
@@ -323,30 +328,24 @@ public sealed partial class C6_L01 : Lesson
     // Somebody is in every house of this street.
     public Node V5()
     {
-        (string Name, Sprite House, Node Who, string Told, string Asked)[] houses =
+        (string Name, Sprite House, string Told, string Asked)[] houses =
         [
             ("bank",
                 Bank,
-                AtTheWindow("bear"),
                 "Bear is counting his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
                 Hospital,
-                AtTheWindow("panda"),
                 "Panda's knee hurts. He's at the hospital.", "<by=panda>Ouch, my knee! Where am I?"),
             ("cinema",
                 Cinema,
-                AtTheWindow("rabbit").Feels(Feeling.Laughs),
                 "Rabbit is in the cinema. She can't stop laughing.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
                 PostOffice,
-                AtTheWindow("jun"),
                 "I have a parcel at the post office.", "This box is heavy! Where am I?"),
             ("shop",
                 Shop,
-                AtTheWindow("fox").Feels(Feeling.Yummy),
                 "Fox is smelling every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
-        static Node AtTheWindow(string who) => Friend(who, 0, Pose.Stand, .66f, -345);
         // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
         static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170));
         (Node Told, Node Found)[] inside =
@@ -376,18 +375,13 @@ public sealed partial class C6_L01 : Lesson
         Tell(part, [.. houses.Select(h => h.Told), "Now all the doors are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
         part.ObjList = [.. houses.Select((h, i) =>
         {
-            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Pic(h.House, 740, 320, 340))), found = inside[i].Found = Later(inside[i].Found) }));
+            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Panel("card", 640, 215, 300, 300, Color.White, Pic(h.House, 0, 0, 270)))), found = inside[i].Found = Later(inside[i].Found) }));
             open.Active = i == 0;
-            // Who was found looks out of the window.
-            var outside = Later(Group("outside", 0, 0, 340, 420,
-                Scenic.Box(0, -110, 260, 190, 30, Color.White).Shaded(8), Scenic.Box(0, -110, 228, 158, 18, "#FFE9B0", "#FFC97A"),
-                Group("inside", 0, 0, 300, 400, new Mask(), h.Who), Scenic.Box(0, -200, 300, 40, 14, "#D9A06B", "#B97F4C").Shaded(8)));
-            open.Add(new StepsOut { who = outside });
             return Group(h.Name,
                 (i - 2) * 368,
                 -87, 340, 420, new Shape { Color = Color.Clear },
                 Pic(h.House, 0, 0, 400),
-                outside, open,
+                open,
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
         var rooms = AsOne(inside.SelectMany(room => new[] { room.Told, room.Found }));
@@ -398,7 +392,7 @@ public sealed partial class C6_L01 : Lesson
     public Node V6()
     {
         var scene = By(new C6_L01_V6(), () => FillTheGaps(
-            ("My cousin is writing a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
+            ("My cousin is writing a card to Grandma.", Page(Place.Garden, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
                 Page(Place.Hills, [.. Road(), Washed(AsOne(Roofs(-200, 1.5f))), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
@@ -420,7 +414,7 @@ public sealed partial class C6_L01 : Lesson
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
         return scene.WithEmptyGaps()
-            .Among(("town", "tree", "boat"), ("cinema", "school", "bank"), ("bank", "farm", "shop"), ("hospital", "park", "cinema"), ("shop", "bath", "bank"), ("post office", "hospital", "cinema"))
+            .Among(("town", "shop", "bank"), ("cinema", "school", "bank"), ("bank", "hospital", "shop"), ("hospital", "park", "cinema"), ("shop", "hospital", "bank"), ("post office", "hospital", "cinema"))
             .WithHints().In(Mood.Rain);
 
         // The rain has washed its colours out, until its word is back.
@@ -490,10 +484,15 @@ public sealed class LightSwitch : Component
 {
     public Node? light;
 
+    /// <summary>Goes on again then, so that more than one is left.</summary>
+    public Node? again;
+
     protected override void OnShown()
     {
         var part = Node.Above<IntroTapPart>()!;
-        light!.Active = part.sectionNo <= part.introSectionCount;
+        var isTold = part.sectionNo <= part.introSectionCount;
+        light!.Active = isTold;
+        if (!isTold) again?.Show();
     }
 }
 
@@ -526,17 +525,6 @@ public sealed class LooksInside : Component
     {
         told?.Hide();
         if (!staysOpen) found?.Hide();
-    }
-}
-
-/// <summary>Shows somebody for good when its place is found; while the places are told, nobody comes out.</summary>
-public sealed class StepsOut : Component
-{
-    public Node? who;
-
-    protected override void OnHidden()
-    {
-        if (Node.Above<IntroTapPart>() is { } part && part.sectionNo > part.introSectionCount) who?.Show();
     }
 }
 

@@ -135,6 +135,10 @@ public sealed partial class C6_L02 : Lesson
             Friend("🐧", -220, Pose.Jump, 1.2f, -200).Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
         View(Place.River, Mood.Day, 1.3f, Friend("🦆", 170, Pose.Stand, 1.1f, -400).FacingRight().Moves(330, 120, .3f, .4f).Moves(560, -250, .7f, .4f), Pic("💦", 560, 60, 0), Friend("🦆", -200, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
         View(Place.River, Mood.Evening, 1.3f, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190)),
+    ],
+    [
+        View(Place.River, Mood.Day, 1.3f, Friend("🦆", -60, Pose.Wave, 1.2f, -400).FacingRight(), Pic("🌷", 250, -290, 200)),
+        View(Place.River, Mood.Day, 1.3f, Friend("🦆", -190, Pose.Dance, 1.1f, -400), Friend("🦆", 190, Pose.Dance, 1.1f, -400), Pic("🎶", 0, 300, 190)),
     ]);
 
     static Node Number(int number, float x) => Pill("number", x, 110, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
@@ -151,7 +155,7 @@ public sealed partial class C6_L02 : Lesson
                     way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40),
                         Snail(-90, .95f, -330).FacingRight().Moves(i * 20 - 40, -330, .2f, 4),
                         Pill(on.Day, 0, 290, 430, 120, Color.White, Text(on.Day, 76, 0, 0, 410, weight: 800))).Comes(.1f + i * .4f)))),
-            ("rabbit surprised", "But today it's Wednesday!", View(Place.Street, Mood.Day, 1.7f, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
+            ("rabbit surprised", "But it's Wednesday today!", View(Place.Street, Mood.Day, 1.7f, Friend("rabbit", -450, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised), Snail(330, 2.3f, -440).Feels(Feeling.Proud))),
             ("snail happy", "Yes. I'm early!", View(Place.Street, Mood.Day, 1.2f, Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-440, Ground + 348, .2f, 1.6f), Snail(500, 1.4f).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer, 1, -400))),
             ("rabbit happy", "Quick, get on! Here is a seat for you.", View(Place.Street, Mood.Day, 1.2f, Bus(-440, 1.2f, null, Passenger("rabbit", Pose.Wave), Passenger(Driver)), Snail(500, 1.4f))),
             ("snail effort", "First my head … then my shell …",
@@ -179,8 +183,8 @@ public sealed partial class C6_L02 : Lesson
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         (Node Told, Node Found)[] homes =
         [
-            (Close(Place.Sea, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
-                Close(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30), Pic("🐟", 420, 300, 230))),
+            (Close(Place.Snow, Waves(), Floe(0, 1100), Floe(-840, 300), Floe(860, 340), Friend("🐧", -60, Pose.Wave, 1.5f, -290)),
+                Close(Place.Snow, Mood.Evening, 200, Waves(), Floe(-60, 900), Floe(800, 400), Friend("🐧", -60, Pose.Cheer, 1.5f, -290), Pic("🐟", 420, 250, 230))),
             (Close(Place.Castle, Who("🤴🏻", -430, Pose.Wave, 1.12f)), Close(Place.Castle, Mood.Night, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
             (Close(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), Close(Place.Farm, Mood.Evening, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250), Pic("🐣", 560, -300, 260))),
             (
@@ -208,7 +212,7 @@ public sealed partial class C6_L02 : Lesson
             new Shape { Color = Color.Clear },
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.05f : .82f, -300)),
             // The seat is free, or somebody gets on who stays.
-            Later("selected", p.Name switch { "Cow" => Friend("owl", 0, Pose.Sit, .9f, -300), "Penguin" => Friend("rabbit", 0, Pose.Sit, .75f, -300), _ => AsOne() }),
+            Later("selected", p.Name switch { "Cow" => Friend("👨🏻‍🌾", 0, Pose.Sit, .82f, -300), "Penguin" => Friend("👩🏻‍⚕️", 0, Pose.Sit, .82f, -300), _ => AsOne() }),
             Later(RightMark(270, 700).With(new LooksInside { told = homes[i].Told = Later(homes[i].Told), found = homes[i].Found = Later(homes[i].Found) })),
             WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
         seats[0].Child("right")!.Show();
@@ -237,7 +241,7 @@ public sealed partial class C6_L02 : Lesson
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
                     Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190)]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, Feet).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
-            ToRead("Elephant is tired. Bear has to [get off].", "get on, run", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
+            ToRead("Elephant is tired. Bear has to [get off].", "get on, sit down", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to go by bus. He has to wait at the [bus stop].", "school, bank", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
@@ -260,10 +264,10 @@ public sealed partial class C6_L02 : Lesson
             found ? OnTheWhale(-60, "fox", "🐧") : OnTheWhale(60), Waves(),
             found ? null : AsOne(Plank(-640, -330, 700, 90), Friend("fox", -800, Pose.Carry, 1, -285, "🎂").Asleep(), Friend("🐧", -470, Pose.Wave, 1.1f, -285).FacingRight()),
         ]),
-        new("This is Penguin's house! Now he has to …", "get off", "get on, hurry", "Goodbye, Fox! Sleep well.", new(Place.Beach, Mood.Snow), found =>
+        new("This is Penguin's house! Now he has to …", "get off", "get on, sit down", "Goodbye, Fox! Sleep well.", new(Place.Snow), found =>
         [
             found ? OnTheWhale(-380, "fox") : OnTheWhale(-380, "fox", "🐧"), Waves(),
-            Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
+            Floe(370, 760), Pic("igloo", 440, -115, 440).Floating(),
             found ? Friend("🐧", -230, Pose.Jump, 1, 0).Floating().Moves(130, -280, .1f, .6f).Does(Pose.Wave, .8f) : null,
         ]),
         new("First Fox has breakfast, … he sleeps.", "then", "because, or", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
@@ -275,6 +279,8 @@ public sealed partial class C6_L02 : Lesson
             found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),
             found ? Pic("💨", 90, -350, 150).Mirrored().Comes(.9f) : null,
         ]));
+
+    static Node Floe(float x, float width) => Box(x, -330, width, 130, 60, "#F4FBFF", "#BFE3F7");
 
     static Node Waves() => Flat("wave", 0, -420, 2300, 380, "#3FA3E8", 0);
 
@@ -291,17 +297,17 @@ public sealed partial class C6_L02 : Lesson
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
             ("Fox,get on", Ride(new(Place.Hills), GetsOn("fox", "🎂").Leaves(2.6f), AtWindow(1, Passenger("fox").Asleep()).Comes(2.6f), Pic("💤", -390, 330, 190).Comes(2.8f)),
-                "The door is open! He has a ticket, an orange tail and a cake.", "Fox is getting on, and he's asleep at once."),
+                "The door is open! He has a ticket, an orange tail and a cake.", "Fox is getting on. He's sleepy already!"),
             ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
                 "He eats fish every day, and the sea is his stop.", "Penguin is getting off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends are running. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
-                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.PointUp, .85f, -410, "☂️"), Friend("🐧", 440, Pose.Stand, 1, -410), Pic("☂️", 440, 55, 320).Floating(),
-                    Until(Friend("bear", 90, Pose.Stand, .9f, -410).Feels(Feeling.Sad), Friend("bear", 90, Pose.PointUp, .85f, -410, "☂️").Feels(Feeling.Happy))),
+                View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.PointUp, .85f, -410, "☂️"), Friend("🐧", 90, Pose.Dance, 1, -410).Feels(Feeling.Happy), Pic("💦", 90, 90, 170),
+                    Until(Friend("bear", 440, Pose.Stand, .9f, -410).Feels(Feeling.Sad), Friend("bear", 440, Pose.PointUp, .85f, -410, "☂️").Feels(Feeling.Happy))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
-            ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
+            ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", -60, 420, 240)),
                 "He's as heavy as a piano, and he wants to ride with us.", "Oof! Bear is getting on, and the bus goes \"Eek!\""),
             ("Fox,bus stop",
                 View(Place.Street, Mood.Evening, 1.2f,
@@ -314,7 +320,7 @@ public sealed partial class C6_L02 : Lesson
                 Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin has stopped for fish. Now he's last."),
             ("Penguin,get on",
-                Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
+                Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 20, 410, 190).Comes(.1f), Pic("🎟️", 230, 410, 190).Comes(.4f)),
                 "He has a beak and two tickets, and he's looking for a seat.", "Penguin is getting on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", -600, Pose.Cheer, .95f, holds: "🎈")),
                 "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox is getting off at the station."),

@@ -18,9 +18,25 @@ public class C6_L03_V4 : NamedDrags
         ShowPlaces();
     }
 
+    // What stands beside the right place: never the one that was right just before.
+    static readonly int[] besides = [3, 2, 0, 1, 7, 6, 4, 5];
+
+    protected override void OnStart()
+    {
+        ShowPlaces();
+        base.OnStart();
+    }
+
     void ShowPlaces()
     {
-        var asked = Math.Min(questionNum, problems.Length - 1);
+        var asked = Math.Clamp(questionNum, 0, problems.Length - 1);
+        foreach (var (i, place) in Node["content"]["places"].Children.Index())
+        {
+            place.Active = i == asked || i == besides[asked];
+            place.Child("right")?.Hide();
+            var isLeft = i == asked == (asked % 2 == 0);
+            place.Position = new(isLeft ? -470 : 460, place.Position.Y);
+        }
         Node["content"]["panel"].Children.ShowOnly(asked / 2);
         Node["content"]["people"].Children.ShowOnly(asked / 4);
     }
@@ -128,11 +144,10 @@ public class C6_L03_V8 : CardDragPart
         foreach (var (board, isPaired) in new[] { ("", true), ("1", false) })
             Node["ButtonPanel" + board].Active = Node["QuizPanel" + board].Active = isPaired == IsPaired;
         var (number, row) = IsPaired ? ("", questionNum / 2) : ("1", questionNum - Paired);
-        // Beside what this one needs lie a neighbour's two things.
-        var neighbour = row < Paired / 2 - 1 ? row + 1 : row - 1;
+        // Beside what this one needs lie two things more for the same job.
         foreach (var (i, frame) in Node["ButtonPanel" + number].Children.Index())
         {
-            frame.Active = !IsPaired || i / 2 == row || i / 2 == neighbour;
+            frame.Active = !IsPaired || i % Paired / 2 == row;
             frame[0].Show();
             frame[0].Get<DragItem>()?.GotoInitPos();
         }

@@ -8,14 +8,18 @@ public sealed partial class C6_L03
     const string Tyre = "car's wheel";
 
     [ModuleInitializer]
-    internal static void PaintTheWheel() => Sprite.Paint(Tyre, () =>
-        [Oval(0, 0, 560, 560, "#3A3F55", "#22263A"), Oval(0, 0, 380, 380, "#E3E9F4", "#A9B4CA"), .. Enumerable.Range(0, 5).Select(i => Box(0, 0, 44, 350, 20, "#7D889F").Turned(i * 36)), Oval(0, 0, 130, 130, "#F5F8FF", "#B9C4D8")]);
+    internal static void Paint()
+    {
+        Sprite.Paint(Pan, 512, () => Group("", 0, 0, 512, 512, Pic("frying-pan", 0, 0, 512), Pic("pancake", -66, 70, 260)));
+        Sprite.Paint(Tyre, () =>
+            [Oval(0, 0, 560, 560, "#3A3F55", "#22263A"), Oval(0, 0, 380, 380, "#E3E9F4", "#A9B4CA"), .. Enumerable.Range(0, 5).Select(i => Box(0, 0, 44, 350, 20, "#7D889F").Turned(i * 36)), Oval(0, 0, 130, 130, "#F5F8FF", "#B9C4D8")]);
+    }
 
     static Node Pip(float x, Pose pose, string? hat = null, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds, hat);
 
     public Node V1() => PictureForEachLine.Story(
         [("owl", "It's Monday, Pip. What is your job today?", InTheBox())],
-        [("pip", "I'm a builder! My tower is as big as Bear.", AsBigAsBear())],
+        [("pip", "I'm a builder! My tower is as tall as Bear.", AsBigAsBear())],
         [("jun", "What's her job today?", FarAway()), ("panda", "It's Tuesday. She is a waiter. Hooray!", WithTenPlates())],
         [("panda", "Where are my noodles?", OnHisHead())],
         [("pip", "Stop! I'm a police officer. You're going too fast!", OnTheRoad())],
@@ -95,7 +99,9 @@ public sealed partial class C6_L03
         Friend("grandpa", -420, Pose.Stand, 1.45f, -560).Feels(Feeling.Surprised),
         Pip(640, Pose.Hold, "fire hat", 1.2f, holds: "🪣").Feels(Feeling.Shy),
         Table(150, -430, 560, 230, "#FF9F7A"),
-        Pic("🎂", 150, 10, 520).Floating(),
+        // All eighty are out.
+        AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(8 - row % 2, 38) select Box(150 + x, 235 - row * 40, 17, 96, 8, "#FFF8E8", "#E3CFAE")),
+        Pic("🎂", 150, -50, 400).Floating(),
         Pic("💦", -420, 400, 260), Pic("💧", 20, 250, 130).Moves(20, 60, .2f, .6f), Pic("💧", 300, 280, 110).Moves(300, 60, .6f, .6f));
 
     // They expect the worst.
@@ -144,7 +150,10 @@ public sealed partial class C6_L03
             Friend(Waiter, -60, Pose.Carry, 1.25f, -450, "🍽️"), Pic("soup", -100, -60, 380),
             Friend("snail", -900, size: .9f, y: -430).FacingRight().Moves(560, -430, .1f, 2)),
             "The snail is bringing the soup. Oh, it's cold!", View(Place.Restaurant, 1.5f, 100, 20,
-                AsOne(Friend("snail", 0, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Proud), Pic("soup", -100, 70, 330)).Moves(160, 0, .2f, 2), Friend(Waiter, -640, Pose.Clap, 1.2f, -440).FacingRight())));
+                AsOne(Friend("snail", 0, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Proud), Pic("soup", -100, 70, 330)).Moves(160, 0, .2f, 2), Friend(Waiter, -640, Pose.Clap, 1.2f, -440).FacingRight())),
+        // They have work to do, too.
+        View(Place.Farm, 1.4f, 200, 20, Friend("👨🏻‍🌾", -300, Pose.Hold, 1.12f, -460, "🪣"), Friend("🐄", 340, Pose.Stand, 1.2f, -430)),
+        View(Place.Hospital, 1.4f, 200, 20, Friend("👨🏻‍⚕️", -300, Pose.Hold, 1.12f, -460, "🩺"), Friend("bear", 340, Pose.Sneeze, 1.1f, -440)));
 
     // A robot looks for work, and finds it.
     public Node V3() => TalkInPictures(
@@ -160,8 +169,8 @@ public sealed partial class C6_L03
             Friend(Waiter, -240, Pose.Explain, 1.7f, -620).Feels(Feeling.Happy))),
         ("robot", "Beep! Here is your hot oil.", View(Place.Restaurant, 1.5f, 0, 0,
             Friend("grandma", 540, Pose.Stand, 1.3f, -560).Looks(-8),
-            Friend("robot", -330, Pose.Hold, 1.6f, -560),
-            Pic("oil-can", 30, -60, 460), Pic("💨", 90, 230, 190).Moves(90, 360, .2f, 1.6f))),
+            Friend("robot", -330, Pose.Hold, 1.6f, -560, "oil-can").FacingRight(),
+            Pic("💨", 90, 230, 190).Moves(90, 360, .2f, 1.6f))),
         ("grandma surprised", "Oil? I'm not a tractor!", View(Place.Restaurant, 2, 200, -60,
             Friend("grandma", 60, Pose.Refuse, 2.1f, -860).Feels(Feeling.Surprised),
             Thinks("🚜", -620, 300, 520))),
@@ -169,8 +178,8 @@ public sealed partial class C6_L03
             Friend("robot", 420, Pose.Stand, 1.3f, -440).Feels(Feeling.Sad),
             Friend(Waiter, -420, Pose.Think, 1.5f, -500).Feels(Feeling.Worried))),
         ("robot proud", "My arm is a hammer, and my nose is a lamp.", View(Place.Restaurant, Mood.Night, 1.9f, 0, -60,
-            Friend("robot", 0, Pose.Hold, 2, -760).Feels(Feeling.Proud),
-            Pic("🔨", -430, -60, 460).Floating().Wobbles(14, .3f), Oval(0, 120, 110, 110, "#FFF6C0", "#FFD23F").Grows(1.5f, .2f, .4f))),
+            Friend("robot", 0, Pose.Hold, 2, -760, "🔨").Feels(Feeling.Proud),
+            Oval(0, 120, 110, 110, "#FFF6C0", "#FFD23F").Grows(1.5f, .2f, .4f))),
         (Mechanic + " happy", "Wonderful! You're my new mechanic!", View(Place.Street, 1.6f, 200, 0,
             Pic("🚗", 560, -100, 660).Floating(),
             Friend(Mechanic, -420, Pose.Cheer, 1.5f, -540).Feels(Feeling.Happy),

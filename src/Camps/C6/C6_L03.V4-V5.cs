@@ -22,8 +22,8 @@ public sealed partial class C6_L03
             ("waiter", Waiter, "restaurant", "restaurant", Pic("❤️", 270, 110, 190).Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f),
                 "Plates, glasses, hungry people! Bring the waiter.", "He's bowing, and the soup stays in the bowl."),
             ("doctor", "👨🏻‍⚕️", "hospital", Hospital, Friend("bear", 260, Pose.Cheer, .8f, -330),
-                "The doctor is putting on his white coat.", "Good morning! Who has a cough?"),
-            ("teacher", "👩🏻‍🏫", "school", School, Friend("mouse", 260, Pose.Hold, .95f, -330, "🍎"),
+                "Four people are ill. They need the doctor.", "Good morning! Who has a cough?"),
+            ("teacher", "👩🏻‍🏫", "school", School, Friend("mouse", 330, Pose.Hold, .62f, -235, "🍎"),
                 "Twenty children are waiting for their teacher.", "Each of them has an apple for her."),
             ("farmer", "👨🏻‍🌾", "barn", "barn", Friend("🐄", 270, Pose.Hold, .9f, -330, "🥄"),
                 "The cows are calling the farmer.", "Moo! That means \"Breakfast, please!\""),
@@ -42,8 +42,7 @@ public sealed partial class C6_L03
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
         Node People(string name, params int[] order) => Group(name, 0, -180, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
-        Backdrop[] corners = [new(Place.Street), new(Place.Street, Mood.Evening), new(Place.Street, Mood.Snow), new(Place.Farm, Mood.Evening)];
-        Node Seen(int i, params IEnumerable<Node> with) => View(corners[i], 1.4f, i * 240 - 360, 200, with);
+        Backdrop[] corners = [new(Place.Street), new(Place.Street, Mood.Evening), new(Place.Hills, Mood.Snow), new(Place.Hills, Mood.Evening)];
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         Node[] pages =
         [
@@ -61,7 +60,8 @@ public sealed partial class C6_L03
         ];
         return On(Place.Street, Scene(part,
             Group("content", 0, 0, World.Width, World.Height,
-                Group("panel", 0, 0, World.Width, World.Height, Enumerable.Range(0, 4).Select(i => i == 0 ? Seen(i, places[..2]) : Later(Seen(i, places[(i * 2)..(i * 2 + 2)])))),
+                Group("panel", 0, 0, World.Width, World.Height, corners.Select((corner, i) => Snapshots.Waits(i, View(corner, 1.4f, i * 240 - 360, 200)))),
+                Group("places", 0, 0, World.Width, World.Height, places),
                 Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5)))),
             SeenThen(places, pages)));
     }
@@ -89,8 +89,7 @@ public sealed partial class C6_L03
                 .Then(View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend(Waiter, -560, Pose.Bow, 1.25f, -440).FacingRight(), Friend("bear", 330, Pose.Eat, 1.5f, -440, "🍞").Feels(Feeling.Yummy),
                     Pic("🍞", -60, 330, 230).Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Moves(330, 160, .9f, .5f).Leaves(1.5f))),
             new QuestionPage("<by=mouse>We want jobs, too! Where are the hats?", "job", View(Place.Room, 1.3f, 0, 40,
-                Friend("mouse", -760, Pose.Beg, .8f, -430), Other("builder", -400),
-                Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640), []), Other("waiter", 740)).Bare(Furnishing.Shelf), "What a lot of jobs!")
+                Friend("mouse", 0, Pose.Beg, .8f, -430), OnHooks("umbrellas", "☂️", -600), Spot("job", 0, 110, 560, 480, Pic(Job, 0, 110, 560), []), OnHooks("coats", "🧥", 600)).Bare(Furnishing.Shelf | Furnishing.Window), "What a lot of jobs!")
                 .Then(View(Place.Room, Mood.Day, 1.5f, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
             new QuestionPage($"<by={Heard(Builder)}>My house has no windows yet.", "builder", View(Place.Hills, 1.4f, 200, 40,
                 Other("mechanic", -640), Says("builder", 20), Other("police officer", 680)), "He is a builder. He sleeps under the stars.")
@@ -105,6 +104,8 @@ public sealed partial class C6_L03
 
         // It's their voice, but nobody's mouth tells who it is.
         static string Heard(string who) => string.Concat(who.EnumerateRunes().Select(rune => rune.Value is >= 0x1F3FB and < 0x1F3FF ? "🏿" : rune.ToString()));
+        // As the hats hang.
+        static Node OnHooks(string name, Sprite thing, float x) => Spot(name, x, 110, 560, 480, AsOne(Box(x, 294, 538, 60, 6, "#D9A06B", "#C08552"), AsOne(SideBySide(3, 186).Select(at => Pic(thing, x + at, 166, 204)))));
         static Node Oily(Node who) => who.OnFace(Pic("smear of oil", 0, 0, 0), .12f, .36f);
         static Node NoWindows(float x) => AsOne(Pic("half a house", x, -130, 640).Floating(), Box(x - 143, -267, 92, 96, 8, "#5B2E20"), Box(x + 147, -267, 92, 96, 8, "#5B2E20"));
     }

@@ -6,6 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C6_L03
 {
     const float Stands = -310;
+    const string Pan = "pan with a pancake";
 
     static Node At(string who, Pose pose, Sprite? thing = null) => Friend(who, Stands, pose, 1.1f, NearFeet, thing);
 
@@ -39,16 +40,23 @@ public sealed partial class C6_L03
         [
             ("bowl", "🥣", "The soup needs something round and deep.", "Now it can go to table two.",
                 [Friend("panda", 10, Pose.Cheer, .75f, NearFeet), At(Waiter, Pose.Hold, "soup").At(-400, NearFeet)]),
-            ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda.",
+            ("notebook", "📓", "He writes \"two teas and a cake\" in it.", "And one more cake for Panda.",
                 [Friend("panda", 10, Pose.Eat, .75f, NearFeet, "🍰").Feels(Feeling.Yummy), At(Waiter, Pose.Hold, "📓").At(-400, NearFeet)]),
         ]),
         ("police officer", Place.Street, At(Officer, Pose.Stand),
         [
             ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
                 [PoliceCar(Officer, -270, -170, .85f).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
-            ("radio", "📻", "She wants to talk to her friend at the station.", $"<by={Officer}>Hello, hello! Can you hear me?",
-                [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, NearFeet).Feels(Feeling.Surprised)]),
+            ("phone", "📱", "She wants to talk to her friend at the station.", $"<by={Officer}>Hello, hello! Can you hear me?",
+                [At(Officer, Pose.Hold, "📱"), Friend("fox", 20, Pose.Ears, .7f, NearFeet).Feels(Feeling.Surprised)]),
         ]),
+    ];
+
+    // Everybody has two things more for the same job, and nobody asks for them.
+    static (string, Sprite)[] AtWorkToo =>
+    [
+        ("boots", "rubber-boots"), ("torch", "🔦"), ("oil can", "oil-can"), ("gloves", "🧤"), ("saw", "🪚"), ("toolbox", "🧰"),
+        ("knife and fork", "🍴"), ("bow tie", "bow-tie"), ("whistle", "whistle"), ("barrier", "🚧"),
     ];
 
     // Two are there, and the line says who of them needs something.
@@ -60,7 +68,7 @@ public sealed partial class C6_L03
             [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.",
                 [Friend("bear", 0, Pose.Cheer, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, NearFeet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
         ("farmer", Place.Meadow, Two("👨🏻‍🍳", "👨🏻‍🌾"),
-            [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!",
+            [("tractor", "🚜", "The farmer drives it across the field.", "Hens, off the road!",
                 [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, NearFeet)])]),
         ("teacher", Place.Garden, Two("👩🏻‍🏫", "👨🏻‍✈️"),
             [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.",
@@ -69,8 +77,8 @@ public sealed partial class C6_L03
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
                 [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
         ("cook", Place.Street, Two("👨🏻‍🍳", "👨🏻‍⚕️"),
-            [("pan", "🍳", "The cook makes pancakes in it.", "<by=👨🏻‍🍳>Hop! One for you, one for me.",
-                [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
+            [("pan", Pan, "The cook makes pancakes in it.", "<by=👨🏻‍🍳>Hop! One for you, one for me.",
+                [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "frying-pan").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
     ];
 
     public Node V8()
@@ -97,7 +105,7 @@ public sealed partial class C6_L03
                     }),
                 ]);
             })];
-            var things = asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)).ToArray();
+            (string Thing, Sprite Picture)[] things = [.. asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)), .. board == "" ? AtWorkToo : []];
             Node[] cards = [.. things.Select(t => DragCard(t.Thing, board == "" ? 280 : 240, board == "" ? 280 : 240, t.Picture))];
             part.slotItemList = [.. part.slotItemList, .. rows];
             part.slotItems = [.. part.slotItems, .. asked.Select(p => new Card { _identifier = p.Name })];

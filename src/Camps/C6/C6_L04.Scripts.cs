@@ -207,10 +207,22 @@ public class C6_L04_V5_quiz : CardQuizPart
         base.OnStart();
     }
 
+    // All are letters again, so nobody sees which ones are left.
+    protected override void TellQuestion()
+    {
+        foreach (var card in cardTransList) Turn(card, false);
+        base.TellQuestion();
+    }
+
     public override Steps ClickedRight(Node t)
     {
-        foreach (var part in new[] { "back", "image" }) t.Child(part)?.Show();
+        Turn(t, true);
         return base.ClickedRight(t);
+    }
+
+    static void Turn(Node card, bool isFound)
+    {
+        foreach (var part in new[] { "back", "image" }) card.Child(part)?.Active = isFound;
     }
 }
 

@@ -86,7 +86,7 @@ public sealed partial class C6_L04
                     .. SideBySide(3, 290).Select((x, i) => Until(Pic("🦔", -180 + x, -220, 320),
                         Pic("🦔", -180 + x, -220, 320).Bobs(0, 120, .1f + i * .2f).Bobs(0, 80, .8f + i * .2f)))])),
             ("this", "One little bird, here on my nose!", View(Place.LivingRoom, 2, 0, 60,
-                Wearing(-180, Pose.Stand, 2.5f, -1060).Feels(Feeling.Surprised), Until(Pic("🪰", -180, 20, 260), Pic("🪰", -180, 20, 260).Grows(1.5f, .1f, .4f).Wobbles(30, .5f).Moves(460, 300, 1.9f, .6f)))),
+                Wearing(-180, Pose.Stand, 2.5f, -1060).Feels(Feeling.Surprised), Until(Pic("🪰", -180, -60, 230), Pic("🪰", -180, -60, 230).Grows(1.5f, .1f, .4f).Wobbles(30, .5f).Moves(460, 300, 1.9f, .6f)))),
             ("those", "Four little cars, at the end of the street!", View(Place.Street, Mood.Evening, 1, 0, 0,
                 [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 4).Turns(-900, 0, 4))), Wearing(-620, Pose.Beckon)])),
         ];

@@ -125,7 +125,7 @@ public sealed partial class C6_L04 : Lesson
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
         string[] words = [.. four, "lemon", "mangoes", "kiwis", "melon"];
         second.cards = [.. words.Select(word => new Card { _identifier = word })];
-        second.cardTransList = [.. words.Select((word, i) => i < 4 ? Seen(word, i) : WordCard(word, 340, 160, Beside(i - 4).X, Beside(i - 4).Y))];
+        second.cardTransList = [.. words.Select((word, i) => WordCard(word, i < 4 ? 350 : 340, 160, Beside(i % 4).X, Beside(i % 4).Y))];
         second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
@@ -142,19 +142,20 @@ public sealed partial class C6_L04 : Lesson
                 then,
                 Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
 
-        // One or three, near or far: here one still sees what each word means.
+        // One or three, near or far: with the first two questions one still sees what each word means.
         Node Seen(string word, int i)
         {
             var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y);
-            card["face"].Add(Pic(i < 2 ? "🍑" : "pointing/three/🍑", -96, i % 2 == 0 ? 0 : 14, (i < 2 ? 116 : 144) * (i % 2 == 0 ? 1 : .42f)));
-            (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(76, 0), 56);
+            Node Means() => Pic(i < 2 ? "🍑" : "pointing/three/🍑", -118, i % 2 == 0 ? 0 : 10, (i < 2 ? 84 : 100) * (i % 2 == 0 ? 1 : .42f));
+            card["face"].Add(WithEachQuestion(Means(), Means(), AsOne()));
+            (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(20, 0), 60);
             return card;
         }
     }
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,
-        (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 520, -40, 900), Friend("mei", -200, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
+        (View(Place.Garden, 1.4f, 0, 40, Friend("mei", -60, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
             "Yum! And this is my second peach.", View(Place.Meadow, Mood.Evening, 1.4f, 0, 40,
                 Friend("mei", -200, Pose.Eat, 1.5f, -460, "🍑").Feels(Feeling.Yummy), Friend("🐥", 480, Pose.Cheer, 1, -430))),
         (View(Place.Meadow, 1.4f, -300, 40,
@@ -163,14 +164,14 @@ public sealed partial class C6_L04 : Lesson
                 Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍑", 0, 0, 230), Friend("🐦", 0, Pose.Fly, .8f, 50)).Moves(360, 0, .3f, 1.4f))),
         (View(Place.Market, 1.4f, 300, 40,
             [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
-            "Oh no! These are all rolling away!", View(Place.Hills, 1.4f, 300, 40,
+            "Oh no! They're all rolling away!", View(Place.Hills, 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(Place.Hills, 1.3f, 0, 40,
             [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
             "Those are peaches. And those are monkeys!", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
                 Near("oak", 340, 100, 760), Friend("🐒", 220, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("🐒", 470, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("mei", -480, Pose.PointUp, 1.6f, -560).FacingRight())),
-        (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
+        (View(Place.Market, 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Pic("💐", -130, -270, 300), Friend("mei", -560, Pose.Cheer, 1.2f, -430)),
             "Grandma is buying everything, and I'm her basket!", View(Place.Market, Mood.Evening, 1.5f, 0, 40,
                 [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
@@ -199,10 +200,10 @@ public sealed partial class C6_L04 : Lesson
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
             ("th", "Three.", "3️⃣", "Three! Three peaches for Grandma."),
-            ("ch", "Cherry.", "🍒", "Cherry! Grandma thinks it's a balloon."),
+            ("ch", "Cherries.", "🍒", "Cherries! Grandma thinks they're balloons."),
             ("sh", "Ship.", "🚢", "Ship! Grandma thinks it's her bath."),
             ("z", "Zebra.", "🦓", "Zebra! Grandma thinks it's her bike."),
-            ("s", "Sock.", "🧦", "Sock! Grandma thinks it's a hat."),
+            ("s", "Socks.", "🧦", "Socks! Grandma thinks they're a hat."),
             ("f", "Frog.", "🐸", "Frog! Is this a pear, Grandma?"),
         ];
         int[] order = [4, 0, 5, 2, 1, 3];
@@ -267,16 +268,16 @@ public sealed partial class C6_L04 : Lesson
     public Node V6()
     {
         var part = new C6_L04_V6_quiz();
-        var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3, 6, 7], false,
+        var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3, 6, 7, 8], false,
             ("this", "This",
                 Page(Place.Farm, Until(Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚"), Friend("bear", 0, Pose.Hold, 1.5f, -450, "🐣").Feels(Feeling.Surprised))),
                 "I have one egg in my hand.", "", "is my breakfast."),
             ("those", "Those",
                 Page(Place.Hills,
                 [
-                    FarHill(380, 170, 1100),
+                    FarHill(210, 170, 1100),
                     Friend("bear", -640, Pose.PointUp, 1.1f),
-                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190),
+                    .. new[] { -60f, 120, 300, 480 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190),
                         AsOne(Pic("☁️", 0, -20, 330), Pic("🐑", 0, 0, 230)).At(x, 30 + i % 2 * 80).Moves(-330 + i * 300, 300 + i % 2 * 90, i * .1f, 1.2f))),
                 ]),
                 "The sheep are far away, on a hill.", "", "sheep look like clouds."),
@@ -306,11 +307,11 @@ public sealed partial class C6_L04 : Lesson
                     Friend("pip", -520, Pose.Refuse, 1.3f).Feels(Feeling.Sour)),
                 "This fruit is big and sweet, but Pip says no.", "Pip doesn't like", "!"),
             // So there is something to choose to the end.
-            ("farm", "farm", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."));
+            ("farm", "farm", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."), ("pears", "pears", AsOne(), "", "", "."));
         // Three large words at a time.
         Node[] homes = [.. part.dragItemList.Select(word => word.Parent!)];
         foreach (var home in homes) home.Scale *= 1.25f;
-        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)], beside = ["2,3", "3,2", "0,3", "1,2", "6,7", "7,3"] }));
+        scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)], beside = ["2,3", "3,2", "0,3", "1,2", "6,7", "7,8"] }));
         return On(Place.Farm, scene);
 
         static Node Loaded() => AsOne(Friend("bear", 130, Pose.Drive, 1, -290), Pic("🍐", 205, 65, 110), Pic("🍊", 295, 65, 110), Pic("🍎", 250, 90, 120), Pic("🧺", 250, 5, 230));

@@ -31,7 +31,7 @@ public sealed partial class C6_L05
         [(Seller, "Good morning! What size are you?", View(Place.Shop, 1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
             ("bear", "Size? I'm a bear.", View(Place.Shop, 1.7f, 300, 40, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
         [(Seller, "My ruler is too short!", View(Place.Shop, 1.7f, 0, 40, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
-        [("bear", "These shoes are too small.", View(Place.Shop, 1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
+        [("bear", "These shoes are too small.", View(Place.Shop, 1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Wears(Clothes.Barefoot).Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(Place.Street, 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic(Sandals, 300, 30, 500), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
         [(Seller, "Careful!",
@@ -87,7 +87,10 @@ public sealed partial class C6_L05
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Meant(), Pic(Trainers, 0, -160, 900), Pic("💤", 430, 330, 230).Comes(.4f))),
         (View(Place.Shop, 1.5f, -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6"), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
             "Oh! These are skates. Hold on, Bear!", View(Place.Shop, 1.5f, -300,
-                Bear(-260, Pose.Skate, 1.3f).FacingRight().Feels(Feeling.Scared).Moves(260, -440, .3f, 1.8f))));
+                Bear(-260, Pose.Skate, 1.3f).FacingRight().Feels(Feeling.Scared).Moves(260, -440, .3f, 1.8f))),
+        // That comes later.
+        View(Place.Shop, 1.5f, -300, Bear(-400, Pose.Hold, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight(), Pic("💵", -250, -120, 230), Till("$30", 330, -200, 480)),
+        View(Place.Street, 1.5f, -300, Friend("bear", -400, Pose.Carry, 1.25f, -440, "📦").Dressed(shoes: "#8C7FD6").FacingRight(), Pic("🏠", 380, -60, 620)));
 
     // An octopus buys trainers from a crab.
     public Node V3()

@@ -12,21 +12,22 @@ public sealed partial class C6_L05
         public float Low { get; init; }
     }
 
-    // Somebody needs something. Three large things stand in the place: one is right, one helps in a funny way, and one is for somebody else.
-    static Node WhatHelps(PromptedCards part, string[] now, params (string Line, Node Page, Help One, Help Other)[] questions)
+    // Somebody needs something. Three large things stand in the place: one is right, one helps in a funny way, and one is for somebody else or only lies there, besides.
+    static Node WhatHelps(PromptedCards part, string[] now, (string Name, Sprite Picture)[] besides, params (string Line, Node Page, Help One, Help Other)[] questions)
     {
         part.problems = [.. questions.Select(q => Ask(q.Line, q.One.Name))];
         (part.rightText, part.rightText_audio) = ([.. questions.Select(q => q.One.Reply)], Spoken(questions.Select(q => q.One.Reply)));
         (part.wrongText, part.wrongText_audio) = ([.. questions.Select(q => q.Other.Reply)], Spoken(questions.Select(q => q.Other.Reply)));
         var cards = questions.SelectMany(q => new[] { q.One, q.Other }.Select(help => (Help: help, For: q.One.Name))).ToArray();
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Help.Name, _sprite = c.Help.Picture, _description = c.For })];
+        part.cards = [.. part.cards, .. besides.Select(b => new Card { _identifier = b.Name, _sprite = b.Picture })];
         var thens = cards.Select(c => Later(Group("then", 0, 0, World.Width, World.Height, new UntilNextQuestion(), c.Help.Then))).ToArray();
         part.cardTransList = [.. cards.Select((c, i) =>
         {
             var card = Findable(c.Help.Name, c.Help.Picture, 0, -190 - c.Help.Low, 330);
             card["right"].Add(new Follows { then = thens[i] });
             return card;
-        })];
+        }), .. besides.Select(b => Findable(b.Name, b.Picture, 0, -190, 330))];
         // Friends stand now on the left and now on the right.
         return Scene(part, WithEachQuestion(questions.Select(q => q.Page)).Fill(),
             Group("things", 0, 0, 0, 0,
@@ -45,10 +46,10 @@ public sealed partial class C6_L05
         static Node Out(string who, Pose pose, float x = -560) => Friend(who, x, pose, 1.5f, -400);
         static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
         static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
-        return WhatHelps(new C6_L05_V4(), ["0,2,1", "3,1,2", "4,6,5", "0,7,6"],
+        return WhatHelps(new C6_L05_V4(), ["0,2,1", "3,1,2", "4,6,5", "0,7,6"], [],
             ("The road is a river, and I have wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
-                new("boots", "rubber-boots", "Splash! My feet are dry!",
-                    Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
+                new("boots", Dyed("rubber-boots", "#F0485C"), "Splash! My feet are dry!",
+                    Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C").PutsOn("rubber-boots"))),
                 new("umbrella", "☂️", "My ears are dry. But who is in my shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
             ("Ouch! The sand is hot under Bear's feet.", View(Place.Beach, 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
                 new("sandals", PictureOf("sandals"), "Yes, your toes can dance.",
@@ -69,8 +70,8 @@ public sealed partial class C6_L05
 
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
-        new("Bear wants to play football. What does he put on?", "trainers", "slippers, gloves", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
-            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic(Trainers, -200, -110, 200).Moves(330, 20, .2f, .6f)]
+        new("Bear wants to play football. What does he put on?", "trainers", "slippers, gloves", "Goal! Oh, those were his trainers.", new(Place.Playground), found => found
+            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Wears(Clothes.Barefoot), Pic(Trainers, -200, -110, 200).Moves(230, 40, .2f, .6f), Pic(Trainers, -200, -200, 200).Moves(430, -60, .4f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, gloves", "Dance, toes, dance!", new(Place.Desert), found => found
             ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200)]
@@ -123,14 +124,14 @@ public sealed partial class C6_L05
         static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
         static Node Goal() => Pic("🥅", 430, -60, 800);
         // Of shoes there are two kinds to choose from.
-        return WhatHelps(new C6_L05_V7(), ["0,4,1", "3,4,2", "4,0,5", "0,7,6"],
+        return WhatHelps(new C6_L05_V7(), ["0,8,1", "3,9,2", "4,0,5", "0,7,6"], [("gloves", gloves), ("sandals", Sandals)],
             ("Grandpa's feet are cold, and he's staying at home.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
-                new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),
+                new("scarf", "🧣", "The scarf is warm, but feet have no neck.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot | Clothes.Scarf).Feels(Feeling.Content)))),
             ("I want to swim. What do I put on?", View(Place.Beach, 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
                 new("swimsuit", "🩱", "Jump in! The water is warm.", View(Place.Sea, 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
-                new("bucket", "🪣", "Oh! That's a funny hat.", View(Place.Beach, 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
+                new("sun hat", "👒", "Splash! Now your hat is swimming.", View(Place.Sea, 1.5f, 0, 40, Pic("👒", 0, -130, 620).Floating().Bobs(0, 50, .2f, .6f).Bobs(0, 50, 1, .6f), Pic("💦", 420, 60, 260).Comes(.2f)))),
             ("Rabbit wants to run fast. What does she put on?", View(Place.Playground, 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
                 new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(Place.Playground, 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
                     Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f)))
@@ -171,7 +172,8 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size);
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size);
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
-        const string train = "M -450 -60 L -290 -80 Q -170 60 200 30 Q 520 0 740 50 Q 800 110 740 184 L -380 184 Q -480 100 -450 -60 Z";
+// From his waist to the ground, and far along it.
+        const string train = "M -472 -6 L -220 -6 Q -170 104 60 112 Q 470 96 720 118 Q 800 150 730 184 L -470 184 Q -520 90 -472 -6 Z";
         Node glove = Pic(gloves, -130, -100, 160), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
             team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
@@ -198,12 +200,13 @@ public sealed partial class C6_L05
             ("<by=fox>Oh! Why is it so dark?", "This hat,is,too big", "Fox has run into a mirror.",
                 Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230)]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
-                Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
+                Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Table(560, Floor, 440, 150, "#FFF3D6"), Pic("🍲", 560, 130, 330).Floating(), Button(560, 185, 76)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
                 Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400), Pic(gloves, 290, 40, 400).Mirrored(), Pic("🥕", 640, -60, 240)), [Friend("mouse", 300, Pose.Wave, .5f, 170)]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
-                Above(new(Place.Street), 100, Stroke(train, 18, "#9A6B4E"), Cut(train, 40, "#F4D3AC", "#E6BF98"),
-                    AsOne(new[] { 70, 104, 138 }.Select(fold => Stroke($"M -240 {fold} Q 200 {fold + 20} 700 {fold - 6}", 7, "#B48565"))), Friend("fox", -360, Pose.Walk, 1.1f, Floor).Wears(Clothes.Coat),
+                Above(new(Place.Street), 100, Friend("fox", -360, Pose.Walk, 1.1f, Floor).Wears(Clothes.Coat),
+                    Stroke(train, 8, "#B98B5E"), Cut(train, 20, "#EBC69C", "#DDB183"),
+                    AsOne(new[] { "M -260 20 Q -190 140 690 140", "M -320 30 Q -280 160 420 166", "M -380 40 Q -390 110 -350 176", "M -430 40 Q -460 110 -440 176" }.Select(fold => Stroke(fold, 6, "#C4966A"))),
                     AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍂", 560 + i % 4 * 90, -100 + i / 4 * 80 + i % 2 * 24, 190 - i % 3 * 30).Turned(i * 67)))),
                 [Pic("✨", 0, 200, 260), Pic("✨", 430, 150, 220)]),
         ];

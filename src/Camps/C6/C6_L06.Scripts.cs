@@ -68,6 +68,8 @@ public class C6_L06_V5 : ToldCards
     protected override void TellQuestion()
     {
         Player.ControlNextPanel(false, false, true);
+        // What has been found hides its word again, so nobody sees which ones are left.
+        foreach (var picture in Node["pictures"].Children) picture.Child("textback")?.Show();
         EnterRoomOf(Array.FindIndex(cards, card => card._identifier == Current?._answer));
         base.TellQuestion();
     }

@@ -101,7 +101,10 @@ public sealed partial class C6_L06
             (View(Place.Room, Mood.Night, 1.4f, 200, 20,
                 Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230)),
                 "Shh! Did you hear that feather?", View(Place.Room, Mood.Night, 1.4f, 200, 20,
-                    Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Moves(230, -260, .2f, 2).Turns(60, .2f, 2))));
+                    Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Moves(230, -260, .2f, 2).Turns(60, .2f, 2))),
+            // On these, too, Bear and Mouse are together.
+            View(Place.Kitchen, 1.4f, 0, 20, Friend("bear", -280, Pose.Read, 1.4f, -460), Friend("mouse", 470, Pose.Eat, 1.4f, -450, "🧀")),
+            View(Place.Garden, 1.4f, 0, 20, Friend("bear", -280, Pose.Water, 1.4f, -460), Friend("mouse", 470, Pose.Dance, 1.4f, -450)));
     }
 
     // So far up are pages that have written words below them.

@@ -18,7 +18,7 @@ public sealed partial class C6_L06 : Lesson
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
         new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),
         new("noisy", "noise", "Boom, boom! My house is noisy.", "Mouse needs something for her ears!"),
-        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Teddy can sleep in here."),
+        new("quiet", "silence", "Shh! In here we can hear a feather fall.", "You can hear a feather fall in here."),
     ];
 
     public override Phrase[] Phrases => ["The shop is closed.", ("The boxes are empty.", "open-box")];
@@ -91,7 +91,7 @@ public sealed partial class C6_L06 : Lesson
                     Friend("🐷", -325, Pose.Shoulders, 1.1f, -390), Friend("rabbit", 325, Pose.Shoulders, 1.1f, -390), Friend("fox", 0, Pose.Dance, 1.2f, -390).Feels(Feeling.Effort)])),
             ("empty", "The next train is empty. I have fifty seats!", "All these seats are for me!", 0,
                 Page(Place.Bus, [.. SideBySide(5, 380).Select(x => Near("bus seat", x, -130, 480)), Friend("fox", 0, Pose.SitOnTheGround, 1.1f, -190).Feels(Feeling.Content)])),
-            ("noisy", "The tunnel is noisy. Rabbit is folding her ears.", "The train is coming, and we're all shouting.", 0,
+            ("noisy", "The tunnel is noisy. Rabbit is holding her ears.", "The train is coming! I can't hear you!", 0,
                 Page(Place.Mountains,
                     Pill("hill", -560, -330, 1500, 1400, "#6FB25A"),
                     Pill("arch", -400, -290, 860, 1120, "#B9A58C"), Pill("tunnel", -400, -320, 720, 1000, "#39435C"),
@@ -109,15 +109,24 @@ public sealed partial class C6_L06 : Lesson
                     Friend("owl", -180, Pose.Read, 1.1f),
                     Friend("mouse", 235, Pose.Hush, .62f))),
         ];
+        // Nobody asks for the last one: it's night there, too, and the clock is the same.
+        (string Word, float Middle, Node Page)[] shown =
+        [
+            .. pages.Select(p => (p.Word, p.Middle, p.Page)),
+            ("band", 30, Page(Place.Station, Mood.Night,
+                Flat("post", 230, -130, 34, 560, "#3F4A63", 12), Clock(11, 0, 230, 240, 380, fromFar: true),
+                Friend("owl", -180, Pose.Sing, 1.1f),
+                Friend("mouse", 235, Pose.Drum, .62f))),
+        ];
         int[] order = [0, 3, 1, 2, 4, 5];
         const float width = 580, height = 690;
         // Three high photos at a time, as large as the wall.
-        var hung = order.Select((right, question) => AsOne(Among(right, question, (right + 2) % 6, (right + 3) % 6).Select((i, place) =>
+        var hung = order.Select((right, question) => AsOne(Among(right, question, right == 5 ? 6 : (right + 2) % 6, (right + 3) % 6).Select((i, place) =>
         {
             var x = (place - 1) * 626;
-            Node Taken() => Portrait(pages[i].Page, pages[i].Middle, x, width, height);
+            Node Taken() => Portrait(shown[i].Page, shown[i].Middle, x, width, height);
             var frame = Flat("frame", x, 50, width + 24, height + 24, Color.White, 40);
-            return Spot(pages[i].Word, x, 50, width, height, AsOne(frame, Taken()), AsOne(frame.Copy(), Taken()).Wobbles(2, .05f));
+            return Spot(shown[i].Word, x, 50, width, height, AsOne(frame, Taken()), AsOne(frame.Copy(), Taken()).Wobbles(2, .05f));
         }))).ToArray();
         Node[] photos = [.. hung.SelectMany(page => page.Children)];
         var part = new C6_L06_V3
@@ -140,7 +149,7 @@ public sealed partial class C6_L06 : Lesson
     public Node V4()
     {
         static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
-        static Node[] Plates(Sprite? food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), food is null ? null : Pic(food, x, -120, 220)))];
+        static Node[] Plates(Sprite food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), Pic(food, x, -120, 220)))];
         static Node[] Class(Pose pose) =>
         [
             Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60)),
@@ -175,14 +184,14 @@ public sealed partial class C6_L06 : Lesson
                 [],
                 [.. Class(Pose.Stand), Friend("👩🏻‍🏫", 700, Pose.Hush, .9f)],
                 [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Comes(.2f), Pic("🎶", 360, 290, 190)]),
-            ("It's Sunday! Panda wants the school to be [closed].", "closed", "school gate", "It's closed. Only the cat has a key.", new(0, -262), new(Place.SchoolYard), 0,
+            ("It's Monday, and Panda loves school! He wants it to be [open].", "open", "school gate", "It's open. The cat is in class one.", new(0, -262), new(Place.SchoolYard), 0,
                 [],
                 [Gate("School", false).At(0, 10), Panda(-640, Pose.Think)],
-                [Gate("School", true).At(0, 10), Panda(-640, Pose.Cheer), Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
-            ("Cake, cake and cake! Panda wants the plates to be [empty].", "empty", "lunch table", "They're empty. And Panda is full!", new(0, -350), new(Place.Restaurant), 0,
+                [Gate("School", false).At(0, 10), Panda(-640, Pose.Cheer), Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🎒")]),
+            ("Panda is still hungry! He wants the plates to be [full].", "full", "lunch table", "They're full again. So is Panda!", new(0, -350), new(Place.Restaurant), 0,
                 [],
                 [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry), Pic("table", 0, -390, 1150), .. Plates("🍰")],
-                [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy), Pic("table", 0, -390, 1150), .. Plates(null), Says("Burp!", 480, 230, 340).Comes(.4f)]),
+                [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy), Pic("table", 0, -390, 1150), .. Plates("🎂"), Says("Burp!", 480, 230, 340).Comes(.4f)]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
@@ -194,7 +203,7 @@ public sealed partial class C6_L06 : Lesson
         foreach (var (slot, sign) in part.slotItems.Zip(signs)) (slot._rightdescription, slot._rightaudio) = (sign.Reply, Spoken(sign.Reply));
         part.dragItems = [.. Words.Select(w => new Card { _identifier = w.Text })];
         // Who holds a sign sees its golden rim.
-        part.dragItemList = [.. Words.Select(w => Pictured(DragCard(w.Text, 440, 140, longest: 7)).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
+        part.dragItemList = [.. Words.Select(w => DragCard(w.Text, 440, 140, longest: 7).Add(new C6_L06_V4_onClick()).Node.With(Later("onClick",
             new Node { With = { new Shape { Color = Color.Clear, Radius = 44, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill())))];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         // Each sign has a picture of its own, four of them on each page.
@@ -203,7 +212,7 @@ public sealed partial class C6_L06 : Lesson
         return On(Place.Street, Scene(part,
             WithEachQuestion(part.slotItemList[..4].Select(place => AsOne(place))).Fill(),
             Later(later.Fill()),
-            Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,4,1", "2,3,5"), .. homes])));
+            Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,3,1", "2,3,5"), .. homes])));
     }
 
     // A sign may stand on its own.
@@ -234,7 +243,7 @@ public sealed partial class C6_L06 : Lesson
         // The middle of each thing, its size, and where its word is. Three of them are in one kitchen, and three in the other.
         (string Name, string Word, string Line, string Ask, Vector2 At, Vector2 Size, Vector2 Sign, Node[] Stays, Node[] Waits, Node[] Then)[] things =
         [
-            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-600, 30), new(520, 800), new(-600, -265),
+            ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-600, 30), new(520, 800), new(-600, -342),
                 [Near("open fridge", -600, 20, 900)], [.. Penguins(0)],
                 [.. Penguins(.3f), Pic("🐟", -300, 330, 230).Moves(-560, 300, .1f, .6f)]),
             ("cups", "quiet", "The cups are quiet. Two mice are asleep in them.", "Shh! Who is asleep in there?", new(0, -30), new(560, 520), new(0, -250),
@@ -360,7 +369,7 @@ public sealed partial class C6_L06 : Lesson
         // A word may be put down anywhere in the picture.
         PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, -280, 60, 1340, 860, new(970, 150), [a.Page.At(280, -60), AsOne(Board(a.Thing, 720)).At(280, -60)]))]);
         string[][] three = [.. new[] { "empty,full,quiet", "full,empty,open", "noisy,open,closed", "closed,open,full", "quiet,noisy,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
-        part.dragItemList = [.. three.SelectMany(words => words.Select(word => Pictured(DragCard(word, 420, 122, longest: 7))))];
+        part.dragItemList = [.. three.SelectMany(words => words.Select(word => DragCard(word, 420, 122, longest: 7)))];
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
         return On(Place.Street, Scene(part,
@@ -432,7 +441,7 @@ public sealed partial class C6_L06 : Lesson
         next.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         next.cardTransList = [.. cards.Select((word, i) => i < 2
             ? WordCard(word, 220, 140, -810 + i * 245, -315)
-            : Pictured(WordCard(word, 390, 140, 0, -315)))];
+            : WordCard(word, 390, 140, 0, -315))];
         // Of the others three lie there, and one of them is true.
         var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,2,3", "0,1,3", "2,5,1"] };
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
@@ -443,10 +452,10 @@ public sealed partial class C6_L06 : Lesson
                 part.nextquiz));
     }
 
-    // A glass jar with the last drop of honey.
-    static Node EmptyJar() => AsOne(
-        Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
-        Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
+    // Nobody sees what is in it before it lies on its side.
+    static Node HoneyPot() => AsOne(
+        Box(0, 0, 390, 380, 110, "#F2B04A", "#C97F2B"), Flat("neck", 0, 190, 300, 60, "#D9913A", 26), Pill("opening", 0, 216, 262, 44, "#6B431F"),
+        Flat("paper", 0, 0, 290, 130, "#FFF3D6", 24), Text("Honey", 80, 0, 0, 270, weight: 800));
 
     // Its bars are higher than any lion. When it's open they stand at the sides.
     static Node Gate(string of, bool isClosed) => AsOne(
@@ -461,7 +470,7 @@ public sealed partial class C6_L06 : Lesson
     public Node V8()
     {
         // What shows the answer comes when it is found.
-        Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330), jar = Pic("🍯", -320, -110, 480).Floating(), early = Friend("pip", 60, Pose.Stand, 1),
+        Node elephant = Pic("🐘", 380, -200, 330), clock = Pic("clock 5:00", 390, 60, 330), jar = HoneyPot().At(-320, -150), early = Friend("pip", 60, Pose.Stand, 1),
             owl = Friend("owl", 160, Pose.Stand, .95f), guest = Friend("pip", 440, Pose.Stand, .85f);
         (string Line, string Thing, string Answer, string Others, string Reply, Node Page, Node[] Then)[] asked =
         [
@@ -474,7 +483,7 @@ public sealed partial class C6_L06 : Lesson
                 ]),
             ("Bear has looked in. Now he's crying.", "The honey jar is …", "empty", "full, noisy, closed", "It's empty. The bees are very sorry.",
                 Beside(new(Place.Kitchen), -250, jar, Friend("bear", 250, Pose.Cry, 1)),
-                [AsOne(new Instead { of = jar }, EmptyJar().At(-40, 90)), Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
+                [AsOne(new Instead { of = jar }, HoneyPot().At(-320, -145).Turned(-78)), Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
             ("Today the lions have a day off.", "The zoo is …", "closed", "open, noisy, full", "It's closed. The lions are playing cards.",
                 Beside(new(Place.Zoo), 0, Gate("Zoo", true)),
                 [Friend("🦁", -250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Happy), Friend("🦁", 250, Pose.Hold, .85f, holds: "🃏").Feels(Feeling.Effort)]),
@@ -484,7 +493,7 @@ public sealed partial class C6_L06 : Lesson
             ("Ding-a-ling! A customer is coming in.", "The shop is …", "open", "closed, quiet, empty", "It's open. What would you like?",
                 Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
-            ("Nobody is shouting, and you can hear them eat.", "The race is …", "quiet", "noisy, full, empty", "It's quiet. Come back on Friday for the end.",
+            ("Nobody is shouting, and you can hear the grass grow.", "The race is …", "quiet", "noisy, full, empty", "It's quiet. Come back on Friday for the end.",
                 Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Plank(290, -60, 34, 540), Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
                 [Pic("calendar Friday 12", 410, -230, 220)]),
             ("I'm pushing and pushing.", "The suitcase is …", "full", "empty, open, noisy", "It's full. Twenty carrots for two days!",

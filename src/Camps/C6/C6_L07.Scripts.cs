@@ -63,8 +63,14 @@ public class C6_L07_V4_Quiz : CardQuizPart
         yield return 1;
         t.Child("right")?.Hide();
         Arrow?.Hide();
-        if (++idx == Last) EndPart();
-        else Run(ShowContent());
+        if (++idx == Last)
+        {
+            EndPart();
+            yield break;
+        }
+        // Back at the shelf.
+        Node.Child("tried")?.Hide();
+        Run(ShowContent());
     }
 
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);

@@ -15,7 +15,7 @@ public sealed partial class C6_L07
         [(Seller, "They're twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
         [("fox", "I have two dollars, but not four.", InFoxsPocket())],
         [("pip", "Is there anything cheaper?", Cheaper()), (Seller, "One flower is two dollars.", OneFlower())],
-        [("pip", "One rose, please! Then I can save up for the hat.", OnTheWayHome())],
+        [("pip", "One rose, please! Then I can save up for the hat.", AtTheStall())],
         [("pip", "It's only one, Mum.", OnlyOne()), ("mum", "It's the best flower in the world!", TheBestFlower())],
         [("fox", "Hello! This one is from me.", AtTheDoor())],
         [("bear", "And this one is from me.", MoreFriends())],
@@ -84,10 +84,11 @@ public sealed partial class C6_L07
         PriceTag("$2", -420, 250, 200).Comes(.8f));
 
     // Fox has an idea.
-    static Node OnTheWayHome() => View(Place.Street, Mood.Evening, 1.4f, 100, 40,
-        Friend("fox", 640, Pose.Think, 1.15f).Looks(-8, 4),
-        Pic("💡", 640, 380, 180).Comes(1.8f),
-        Pip(260, Pose.Hold, 1.35f, -440, "🌹").Feels(Feeling.Happy).Moves(-420, -440, .1f, 2.5f));
+    static Node AtTheStall() => View(Place.Market, 1.4f, 100, 40,
+        Friend("fox", 690, Pose.Think, 1.05f, -430).Looks(-8, 4),
+        Pic("💡", 690, 350, 170).Comes(1.8f),
+        Friend(Seller, 100, Pose.Hold, 1.2f, -470, "🌹").Feels(Feeling.Happy),
+        Pip(-480, Pose.Hold, 1.35f, -440, "🪙").FacingRight().Feels(Feeling.Happy));
 
     static Node OnlyOne() => View(Place.Kitchen, Mood.Evening, 1.6f, 200, 60,
         Pip(-60, Pose.Hold, 1.7f, -560, "🌹").Feels(Feeling.Shy));

@@ -21,7 +21,7 @@ public sealed partial class C6_L07
                 new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -560, 220, 620).Comes(.3f)]),
             ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.",
                 new(Place.Party), [Who("bear", Pose.Beg), NearTable(-250, "#FFB3C7"), Pic(Dyed("🎂", "#8A5A3C"), 20, -10, 640).Floating()],
-                new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic("🍰", -150, -210, 300)]),
+                new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic(Dyed("🍰", "#8A5A3C"), -150, -210, 300)]),
             ("The guitar isn't thirteen. It's thirty, with all its strings.", "$30", "guitar", "Thirty! Play us a song.",
                 new(Place.CampSite, Mood.Evening), [Who("fox", Pose.Think), Pic("🎸", 10, -90, 680)],
                 new(Place.CampSite, Mood.Night), [Pic("soft light", -360, -230, 1100), Who("fox", Pose.PlayTheGuitar, x: 60, size: 1.6f), Pic("campfire", -420, -270, 340), Who("mouse", Pose.Dance, x: -740, size: 1)]),
@@ -77,7 +77,8 @@ public sealed partial class C6_L07
             var toy = Array.Find(toys, t => t.Name == name);
             var y = size * .48f - 370;
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 480, -370) : Pic(toy.Look, x, y, size);
-            return Spot(name, x, y, size, size, AsOne(look.Shining(), PriceTag(toy.Price, x + size * .28f, y + size * .36f, 125)));
+            // Nobody's face is behind it.
+            return Spot(name, x, y, size, size, AsOne(look.Shining(), name is "robot" or "doll" ? PriceTag(toy.Price, x, y - size * .16f, 105) : PriceTag(toy.Price, x + size * .28f, y + size * .36f, 125)));
         }
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
@@ -129,6 +130,7 @@ public sealed partial class C6_L07
         static (string, Func<float, Node>) OnAPlinth(string name, Func<float, Node> thing, string? price = null) => (name, x => AsOne(Near("plinth", x, -355, 300), thing(x), price is null ? null : PriceTag(price, x, -345, 92)));
         static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, -20, 343), Pic("🪣", x, -262, 226), PriceTag(price, x, -293, 94)));
         static (string, Func<float, Node>) OnTheGround(string name, Sprite thing) => (name, x => Pic(thing, x, -210, 330));
+        static Func<float, Node> Low(Sprite thing) => x => Pic(thing, x, -180, 225).Floating();
         static Func<float, Node> High(Sprite thing) => x => Pic(thing, x, -145, 300).Floating();
         static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 86, 600), new(x - 86, 70)), PriceTag(price, x, 40, 130)));
         static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -220)));
@@ -137,8 +139,7 @@ public sealed partial class C6_L07
         static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Turned(60), Pic("🎩", x, y, 350).Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
 
         Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 690, Pose.Beg), monkey = Who("🐵", -540, Pose.Beg),
-            poor = AsOne(Who("zarir", 600, Pose.Hold, 1.6f).Feels(Feeling.Worried), HatWithAHole(600, -215), Coin(100, 600, -300, 120).Moves(470, -360, 1, .6f),
-                Coin(100, 600, -300, 120).Moves(740, -360, 1.4f, .6f)),
+            poor = Who("zarir", 600, Pose.Shrug, 1.6f).Feels(Feeling.Worried),
             fox = Who("fox", -540, Pose.Think),
             rabbit = Who("rabbit", 690, Pose.Beg), panda = Who("panda", -540, Pose.Beg).Feels(Feeling.Shy), pip = Pip(700, Pose.Think, 1.35f, -440);
         // The first thing is the right one.
@@ -150,8 +151,8 @@ public sealed partial class C6_L07
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
             (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$24")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
-            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("coconut", "🥥", "$30"), OnARope("pineapple", "🍍", "$50"), OnARope("mango", "🥭", "$70")], new(Place.Jungle),
-                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280)]),
+            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("coconut", "🥥", "$1"), OnARope("banana", "🍌", "$70"), OnARope("pineapple", "🍍", "$50"), OnARope("mango", "🥭", "$30")], new(Place.Jungle),
+                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -540, Pose.Drink, 1.35f, "🥥").Feels(Feeling.Yummy)]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5"), Tag("$55")], new(Place.Room, Mood.Night),
                 [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
             (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 84).Select(side => Pic("🎩", x + side, -208, 175))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900"), OnAPlinth("bike", High("🚲"), "$130")], new(Place.Castle, Mood.Evening),
@@ -161,13 +162,13 @@ public sealed partial class C6_L07
             (["Money goes in, and money falls out.", "Where can I put it?"], [OnTheGround("purse", ThePurse), OnTheGround("net", "net"), OnTheGround("boot", "old-boot"), OnTheGround("ring", "🛟")], new(Place.Street, Mood.Evening),
                 [poor],
                 [Gone(poor), Who("zarir", 600, Pose.Hold, 1.6f, ThePurse).Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -60, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -60, .6f, .5f).Leaves(1.1f)]),
-            (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -200, 160)), OnAPlinth("popcorn", High("🍿")), OnAPlinth("mask", High("🎭")), OnAPlinth("violin", High("🎻"))], new(Place.Theatre, Mood.Night),
+            (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -230, 120)), OnAPlinth("clock", Low("clock 7:30")), OnAPlinth("calendar", Low("📅")), OnAPlinth("notes", Low("📝"))], new(Place.Theatre, Mood.Night),
                 [fox], [Gone(fox), Who("fox", -500, Pose.Hold, 1.5f, "🎫").Feels(Feeling.Happy)]),
             (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40"), AtAPost("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
                 [rabbit], [Gone(rabbit), Who("rabbit", 660, Pose.Jump, 1.15f).PutsOn("👢")]),
-            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 280)), Payer("jun", .95f, Note(5, 0, 0, 270)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(10, 0, 0, 280))], new(Place.Restaurant, Mood.Evening),
+            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 280)), Payer("jun", .95f, Note(5, 0, 0, 270)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(1, 0, 0, 280))], new(Place.Restaurant, Mood.Evening),
                 [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
-            (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24"), InABucket("tulip", "🌷", "$20")], new(Place.Market),
+            (["Pip has only two dollars left for Mum.", "Which flower can she buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24"), InABucket("tulip", "🌷", "$20")], new(Place.Market),
                 [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
         ];
         var part = new C6_L07_V8

@@ -56,7 +56,7 @@ public sealed partial class C6_L07 : Lesson
         new QuestionPage("It's small and soft, and coins sleep in it.", "purse", View(Place.Bedroom, Mood.Evening, 1.6f, 200, 40,
             Friend("zarir", -250, Pose.Think, 1.35f, -380), NearTable(-170, "#C9B4F2"),
             Spot("price", -610, -60, 400, 400, Pic(Price, -610, -80, 400).Floating()),
-            Spot("purse", 140, -60, 560, 480, Pic(ThePurse, 140, -60, 560).Floating()),
+            Spot("purse", 100, -80, 400, 400, Pic(ThePurse, 100, -80, 400).Floating()),
             Spot("ball", 680, -80, 400, 400, Pic("⚽", 680, -80, 400).Floating())), "Hush! The coins are asleep.")
             .Then(View(Place.Bedroom, Mood.Night, 1.8f, -300, 40,
                 Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
@@ -66,9 +66,9 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(Place.Hills, Mood.Evening, 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
                 Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(Place.Shop, 1.5f, 200, 40,
-            Spot("purse", -640, -190, 400, 400, Pic(ThePurse, -640, -190, 400)),
-            Spot("teddy", -60, -130, 520, 520, Pic("🧸", -60, -130, 560)),
-            Spot("price", 520, 110, 420, 300, AsOne(Cord("#8A5A3C", 8, new(360, 600), new(360, 120)), PriceTag("$12", 500, 110, 220)))), "Read the price first!")
+            OnAString("purse", Pic(ThePurse, -560, 60, 360)),
+            OnAString("teddy", Pic("🧸", 0, 60, 360)),
+            OnAString("price", PriceTag("$12", 560, 60, 180))), "Read the price first!")
             .Then(View(Place.Shop, 1.9f, -200, 0,
                 Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
         new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(Place.Shop, Mood.Evening, 1.4f, 300, 40,
@@ -88,6 +88,8 @@ public sealed partial class C6_L07 : Lesson
                 Near("shop front", -500, 0, 860), Pic("🔔", -295, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", -700, Pose.Point, .95f, -430), Friend("mouse", -320, Pose.Cheer, .85f, -430)),
             Spot("cottage", 130, -60, 480, 600, Near("cottage", 130, -50, 600)),
             Spot("barn", 670, -60, 480, 600, Pic("barn", 670, -70, 560))), "Looking is free!")));
+
+    static Node OnAString(string name, Node thing) => Spot(name, thing.Position.X, 60, 380, 380, AsOne(Cord("#8A5A3C", 8, new(thing.Position.X, 600), new(thing.Position.X, 130)), thing));
 
     static Node[] Hanging(string name, Sprite kite, string price, float x) => [Cord("#8A5A3C", 7, new(x, 600), new(x, 330)), Spot(name, x, 50, 540, 720, Priced(kite, price, x, 90, 600))];
 
@@ -120,12 +122,16 @@ public sealed partial class C6_L07 : Lesson
         // What it is good for.
         View(Place.Party, Mood.Evening, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic(Money, 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
         View(Place.Shop, Mood.Day, 1.3f, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
-        View(Place.Street, Mood.Evening, 1.4f, [Friend("jun", -60, Pose.Hold, 1.55f, -420, ThePurse).Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
-            .. Enumerable.Range(0, 3).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
+        View(Place.Street, Mood.Evening, 1.4f, [Friend("jun", -60, Pose.Hold, 1.55f, -420, ThePurse).Feels(Feeling.Surprised), Oval(8, -262, 70, 40, "#5A2038"),
+            .. Enumerable.Range(0, 3).Select(i => Coin(100, 8, -285, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
         View(Place.Room, Mood.Evening, 1.3f,
             [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud),
-                .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
+                .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), Pic("✏️", 200, 340, 200), Pic("✏️", 330, 340, 200), PriceTag("$1", 270, 130, 190)]),
         View(Place.Street, Mood.Day, 1.3f, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360), PriceTag("$40", 250, -250, 230)),
+    ],
+    [
+        View(Place.Room, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Think, 1.2f, -400), Pic("👑", 270, 340, 200), PriceTag("$90", 270, 130, 190)),
+        View(Place.Room, Mood.Evening, 1.3f, Friend("rabbit", -60, Pose.Shrug, 1.2f, -400), Pic("⌚", 270, 340, 200), PriceTag("$75", 270, 130, 190)),
     ]);
 
     // On a shop's table, where its price hangs.
@@ -172,9 +178,10 @@ public sealed partial class C6_L07 : Lesson
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
         }
-        static Node Purse(int left) => Group("purse", -735, 265, 300, 190, new Springy(), Pic(ThePurse, -70, 0, 170), Text($"${left}", 76, 82, 0, 150, weight: 800));
+        static Node Purse(int left, bool isOpen = true) => Group("purse", -735, 265, 300, 190, new Springy(), Pic(ThePurse, isOpen ? -70 : 0, 0, 170), isOpen ? Text($"${left}", 76, 82, 0, 150, weight: 800) : null);
         static Node Bought(int left) => AsOne(Panel("left", -735, 265, 330, 200, Color.White), Purse(left));
-        Node[] purses = [.. pages.Select((p, i) => i == 0 ? Purse(p.Left) : Later(Purse(p.Left)))];
+        // Who has listened knows what is left in the end.
+        Node[] purses = [.. pages.Select((p, i) => Snapshots.Waits(i, Purse(p.Left, i < pages.Length - 1)))];
         part.data = [.. pages.Select((p, i) => new Data { obj = purses[i], isAutoLoad = true, txt = p.Lines, sound = Spoken(p.Lines, "zarir") })];
         return On(Place.Shop,
             Scene(part,
@@ -184,7 +191,7 @@ public sealed partial class C6_L07 : Lesson
                     .. purses, .. answers.Cards,
                     Later("Arrow", Pic("👆", 0, 0, 110)),
                     // What is bought is tried at once.
-                    HappensNow(answers.Cards,
+                    Named("tried", HappensNow(answers.Cards,
                         View(Place.Hills, 1.4f, 0, -60, Bought(8),
                             AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420),
                                 Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f),
@@ -194,7 +201,7 @@ public sealed partial class C6_L07 : Lesson
                         View(Place.Street, Mood.Evening, 1.4f, 200, -60, Bought(0),
                             AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330),
                                 Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f),
-                            Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
+                            Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised)))),
                 ]));
     }
 

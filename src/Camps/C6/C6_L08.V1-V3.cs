@@ -58,7 +58,7 @@ public sealed partial class C6_L08
                 Mum(-600, Pose.Head, 1).Feels(Feeling.Surprised)])),
         ([("dad", "There! Have we got everything?")], AtHome(Mood.Night, 1.9f, -200, Dad(0, Pose.Cheer, 1.4f, -640).Feels(Feeling.Proud), NearTable(-250, "#FFE08A"), Pic("rubber-duck", -600, -90, 520).Floating(), Pic("🥁", 620, -110, 480).Floating())),
         ([("mum", "Let's see. The list says … butter!")], AtHome(Mood.Night, 1.6f, 300,
-            Pic("🧸", 0, -60, 860).Floating(), Panel("list", 0, -60, 520, 500, "#FFFBF0", Text("butter", 130, 0, 140, 480, weight: 800), Pic(Butter, 0, -70, 300)), Mum(-680, Pose.Point, .95f).FacingRight(), Dad(690, Pose.Head, .95f).Feels(Feeling.Shy))),
+            Pic("🧸", 0, -60, 860).Floating(), Panel("list", 0, -60, 520, 500, "#FFFBF0", Text("butter", 130, 0, 140, 480, weight: 800), Pic(Butter, 0, -70, 300)), Mum(-680, Pose.Point, .95f).FacingRight(), Dad(690, Pose.Hold, .95f, holds: Butter).Feels(Feeling.Proud), Pic("🛍️", 440, -310, 240))),
         ([("dad", "Then let's have a party!")], AtHome(Mood.Night, 1.3f, 0, new Confetti(), FairyLights(),
             Dad(0, Pose.Dance, 1.05f), Mum(-460, Pose.Laugh, .95f), Friend("bear", 460, Pose.Eat, 1.05f, -430, Groceries.HoneyJar), Friend("fox", 790, Pose.Dance, 1, -430),
             Pic("🧸", -800, -260, 380), Pic("🎈", -760, 260, 260), Pic("🎈", 760, 330, 260))));

@@ -50,12 +50,15 @@ public sealed partial class C6_L08
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
-        part.cardTransList = [.. things.Select((t, i) =>
+        // Nobody asks for the last two, and they are good on toast.
+        (string Name, Sprite Picture, string Wrong)[] shelves = [.. things, ("honey", Groceries.HoneyJar, "That's honey. The bees made it."), ("jam", "jam", "That's jam. It's made of strawberries.")];
+        part.cards = [.. shelves.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
+        part.cardTransList = [.. shelves.Select((t, i) =>
         {
             var card = CardNode(t.Name, 330, 266, 770, ShelfAt(i % 3));
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
             card["face"]["Image"].Fill(-16);
+            if (i >= things.Length) return card;
             var found = asked.First(a => a.Answer == t.Name);
             (part.cards[i]._rightdescription, part.cards[i]._rightaudio) = (found.Reply, Spoken(found.Reply));
             var then = found.Page.Add(Later(AsOne(found.Then)));
@@ -63,14 +66,14 @@ public sealed partial class C6_L08
             return card;
         })];
         return On(Place.Kitchen, Scene(part, [.. part.data,
-            Box(770, 20, 370, 860, 20, "#FFF1DC", "#F2D3A4"), .. Enumerable.Range(0, 3).Select(i => Plank(770, ShelfAt(i) - 142, 390, 32, "#C98E5C")), FewAtOnce.Of(part.cardTransList, atOnce: 3, beside: ["3,4", "2,3", "3,4", "0,2", "4,5", "2,5"]), .. part.cardTransList]));
+            Box(770, 20, 370, 860, 20, "#FFF1DC", "#F2D3A4"), .. Enumerable.Range(0, 3).Select(i => Plank(770, ShelfAt(i) - 142, 390, 32, "#C98E5C")), FewAtOnce.Of(part.cardTransList, atOnce: 3, beside: ["6,7", "2,3", "3,4", "0,2", "4,5", "2,5"]), .. part.cardTransList]));
 
         static float ShelfAt(int shelf) => 295 - shelf * 280;
     }
 
     public Node V5() => PhotoWall("grandma", Place.Market,
     [
-        Taught("list", "<by=mum>I write a list at home.", "We can read it. Where is it?"),
+        Taught("list", "<by=mum>I'm writing our list.", "We can read it. Where is it?"),
         Taught("trolley", "The trolley has four wheels, and one of them sings.", "It has four wheels. Where is it?"),
         Taught("bottle", "We need a bottle of juice.", "You can drink from it. Where is it?"),
         Taught("tin", "We need two tins of tomatoes.", "It's round and hard, and there are tomatoes in it."),
@@ -95,7 +98,10 @@ public sealed partial class C6_L08
         (View(Place.Farm, 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic(Butter, 400, -70, 620).Floating()),
             "It's too warm! The butter is running away.", View(Place.Farm, 1.5f, 200, 40,
                 Pic("☀️", 640, 300, 330), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised),
-                Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Grows(.8f, .2f, 1.8f))));
+                Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Grows(.8f, .2f, 1.8f))),
+        // On these tables, too, there is something sweet.
+        View(Place.LivingRoom, Mood.Snow, 1.6f, 0, 40, Friend("rabbit", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic(Groceries.HoneyJar, 300, 30, 600).Floating()),
+        View(Place.LivingRoom, Mood.Snow, 1.6f, 0, 40, Friend("fox", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("🍒", 300, 10, 520).Floating()));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 
@@ -121,7 +127,7 @@ public sealed partial class C6_L08
             ("bottle of water", Groceries.Water, "Oof! Anything else? Yes, something with holes."),
             ("cheese", "🧀", "Is that a bite? Mouse, come out!"),
             ("carrots", "🥕", "Rabbit is following us now."),
-            ("soap", "🧼", "That's for Bear's arms!"),
+            ("soap", "🧼", "That's for Bear's sticky paws!"),
             ("flowers", "💐", "And flowers for Mum. Home we go!"),
         ];
         const float size = 216;
@@ -136,7 +142,7 @@ public sealed partial class C6_L08
         part.cards = [.. list.Select((l, i) => DragCard(l.Name, size, size, l.Picture).Add(new Item_C6_L08_V6 { itemType = Type(i) }))];
         part.itemTranforms = [.. part.cards.Select(card => Home(Unframed(card.Node), 0, 0))];
         // Nobody has written these on the list.
-        Node[] goods = [.. part.itemTranforms, .. new (string Name, Sprite Picture)[] { ("drum", "🥁"), ("old boot", "old-boot"), ("rubber duck", "rubber-duck") }
+        Node[] goods = [.. part.itemTranforms, .. new (string Name, Sprite Picture)[] { ("apples", "🍎"), ("old boot", "old-boot"), ("lemons", "🍋") }
             .Select(t => Home(Unframed(DragCard(t.Name, size, size, t.Picture).With(new Item_C6_L08_V6 { itemType = Item.ItemType.None })), 0, 0))];
         // The trolley fills up, thing by thing.
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
@@ -156,7 +162,7 @@ public sealed partial class C6_L08
             Shop(Mood.Evening, 1.7f, 200, Pic("🧀", 0, -130, 900), Friend("mouse", 60, Pose.Cheer, .9f, 10).Feels(Feeling.Shy)),
             View(Place.Street, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -660, Pose.Walk, 1.05f, -430).FacingRight(), Dad(-220, Pose.Push, .95f).AtIt().FacingRight(), Pic("🥕", 300, 0, 430), Trolley(330, 760)),
             View(Place.Bathroom, Mood.Night, 1.5f, -200, 40, Friend("bear", 0, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), Pic("🫧", -360, 60, 330), Pic("🫧", 370, 130, 360), Pic("🧼", 640, -260, 300)),
-            AtHome(Mood.Night, 1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
+            AtHome(Mood.Night, 1.5f, 0, Friend("mum", 330, Pose.Mouth, 1.1f, -430).Feels(Feeling.Happy), Dad(-430, Pose.Explain, 1.05f).FacingRight(), Pic("💐", -50, -110, 460).Floating()),
         ];
         return On(Place.Shop, Scene(part,
             Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: List), Trolley(330, 760))),
@@ -237,7 +243,8 @@ public sealed partial class C6_L08
         // Whoever sits at a table looks over it, and things stand on its cloth.
         static Node Table(string who, Pose pose, Sprite? holds = null, Feeling feels = Feeling.None) => Friend(who, -560, pose, 1.35f, -620, holds).Feels(feels);
         static Node Cloth(Color color) => NearTable(-230, color);
-        Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), asks = Table("panda", Pose.Think), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
+        Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), asks = Table("panda", Pose.Think), sits = Friend("mouse", -790, Pose.Stand, 1.3f, -430).Looks(-8), teddy = Pic("🧸", -600, -190, 520).Floating(),
+            dove = AsOne(Pic("🕊️", 0, 330, 270), Pic("✉️", -60, 200, 170));
         var quiz = AskOnPages(Place.Kitchen, "dad",
             new QuestionPage("Dad's pancakes are sticking to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
                 Thing("butter", Butter, 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
@@ -252,9 +259,9 @@ public sealed partial class C6_L08
                 Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(asks), Table("panda", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))).Or("butter", "tin"),
-            new QuestionPage("This letter wants to travel over the sea. Find the bottle!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40,
+            new QuestionPage("This letter wants to travel over the sea. Find the bottle!", "bottle", View(Place.Beach, Mood.Evening, 1.5f, 200, 40, dove,
                 Thing("tin", Groceries.Tomatoes, -560, 480, -170), Thing("jar", Jar, 660, 480, -170),
-                Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
+                Thing("bottle", Groceries.Water, 60, 560, -120, Gone(dove), Pic("letter in a bottle", 60, -130, 720).Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
                     Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))).Or("butter"),
             new QuestionPage("Knock, knock! Who's asleep in the tin?", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
                 Thing("butter", Butter, -580, 430, -180),
@@ -268,7 +275,7 @@ public sealed partial class C6_L08
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))).Or("butter", "bottle"),
             new QuestionPage("Grandma is making jam. Where can she put it?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230),
                 Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Moves(180, 130, .3f, .6f)), Thing("list", List, 690))).Or("tin", "bottle"),
-            new QuestionPage("What is Mum writing? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
+            new QuestionPage("What does Mum want to buy? Look at her list!", "list", View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Mum(-560, Pose.Think, 1.1f),
                 Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))).Or("jar", "butter"),
             new QuestionPage("It's so hot! Oh no, the butter!", "butter", View(Place.Beach, 1.4f, 0, 40, Pic("☀️", -330, 240, 400),
                 Thing("jar", Jar, -640, 440, -205),

@@ -65,13 +65,13 @@ public sealed partial class C6_L09
         Node Guest(string who, Node waits, params IEnumerable<IPiece?> has) => Thirst(who, 0, 130, 1700, 640, waits, has);
         (string Line, string Drink, Node Guest, string Reply)[] asked =
         [
-            ("I'm reading the menu. I want something hot with a leaf in it.", "tea",
+            ("I'd like something hot with a leaf in it, please.", "tea",
                 Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, NearFeet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, NearFeet, Tea).Feels(Feeling.Content)),
                 "Mmm! I'm eating the leaf, too."),
             ("Monkey wants something white.", "milk", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Glug, glug! It's from the cow next door."),
-            ("The flower on table three is thirsty.", "water",
-                Guest("flower", AsOne(Pic("🥀", 0, 230, 400), Pic("vase", 0, -20, 320)), Pic("🌷", 0, 230, 400).Grows(1.3f, .2f, .8f),
-                    Pic("vase", 0, -20, 320)),
+            ("<by=panda>Can I have something from the tap, please?", "water",
+                Guest("Panda", Friend("panda", 0, Pose.Beg, 1.35f, NearFeet), Friend("panda", 260, Pose.Water, 1.25f, NearFeet), Pic("🌷", -330, 230, 360).Grows(1.3f, .2f, .8f),
+                    Pic("vase", -330, -10, 300)),
                 "It's growing! Hello, flower!"),
             ("Dad is yawning. He needs something hot and black.", "coffee",
                 Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, NearFeet).Feels(Feeling.Tired),

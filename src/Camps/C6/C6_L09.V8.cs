@@ -14,7 +14,7 @@ public sealed partial class C6_L09
         [
             ("lemonade", Soda, "zarir", "<by=zarir>Everybody at our picnic is thirsty! Can I have a lemonade, please?", Friend("zarir", x, Pose.Beg, 1.35f, NearFeet).FacingRight(), [Drinks("zarir", Soda)]),
             ("juice", Juice, "pip", "<by=pip>I'd like the little box with a straw, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
-            ("water", Water, "fox", "<by=fox>I want something that comes from the tap.", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
+            ("water", Water, "fox", "<by=fox>Can I have something from the tap, please?", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
                 [Friend("fox", x, Pose.SitOnTheGround, 1.35f, NearFeet).Round(1).FacingRight().Feels(Feeling.Content)]),
             ("bubble tea", "🧋", "mouse", "<by=mouse>Can I have the one with little black balls in it?", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
             ("milkshake", "🥛", "🐜", "The ants want something white. Is there enough for three?", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, NearFeet).FacingRight())),
@@ -25,9 +25,9 @@ public sealed partial class C6_L09
             ("coffee", Coffee, "zarir", "<by=zarir>A coffee, please! I can carry it on my head.", Friend("zarir", x, Pose.Head, 1.25f, NearFeet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, NearFeet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
             ("cocoa", Cocoa, "mei", "<by=mei>The last one is for me: a hot chocolate with cream!", Friend("mei", x, Pose.Clap, 1.4f, NearFeet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
         ];
-        (string Name, Sprite Picture)[] others = [("orange juice", Glass(Orange)), ("strawberry juice", Glass(Red)), ("apple juice", $"jug/🍎/{Green}"), ("chocolate milk", Glass(Brown)), ("honey", "🍯"), ("soup", "soup")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        (string Name, Sprite Picture)[] others = [("orange juice", Glass(Orange)), ("strawberry juice", Glass(Red)), ("apple juice", $"jug/🍎/{Green}"), ("chocolate milk", Glass(Brown)), ("honey", "🍯"), ("soup", "soup"), ("hot coffee", Coffee), ("hot tea", Tea)], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
         // What nobody can mean, as numbers of things.
-        (int, int)[] wrong = [(10, 13), (12, 13), (11, 15), (10, 13), (11, 14), (12, 14), (10, 14), (11, 13), (13, 15), (12, 14)];
+        (int, int)[] wrong = [(10, 13), (12, 13), (11, 15), (10, 13), (11, 14), (10, 13), (10, 14), (11, 13), (13, 15), (16, 17)];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, size))];

@@ -51,7 +51,7 @@ public sealed partial class C6_L09 : Lesson
             ("I like red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
             ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Meant()),
             ("More apples for Bear! There is still room.", 0, Pose.Beg, () => AsOne(Guest(0, Pose.Mouth).Feels(Feeling.Surprised), Bubbles(0))),
-            ("Panda is putting his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
+            ("Panda's glass is only half full. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
             ("One more drop of red for the little one.", 2, Pose.Jump, () => Friend("pip", X(2) + 210, Pose.Cheer, .75f, 20).Floating().Meant().Feels(Feeling.Laughs)),
             ("Bear wants it up to the top. Apples again!", 0, Pose.PointUp, () => AsOne(Guest(0, Pose.Drink).Round(.7f).Feels(Feeling.Content), Pic("💦", X(0) + 210, 330, 200).Comes(.6f))),
             ("And now Panda's glass, slowly … stop!", 1, Pose.Hush, () => Splashed(1, Pose.Refuse, Orange)),
@@ -66,7 +66,8 @@ public sealed partial class C6_L09 : Lesson
         Tell(part, [.. asked.Select(a => a.Line)]);
         return On(Place.Kitchen, Scene(part, asked.Select((a, s) =>
         {
-            Node[] wait = [.. guests.Select((_, i) => a.Guest == i ? Guest(i, a.Waits) : s > 0 && asked[s - 1].Guest == i ? asked[s - 1].Then() : Guest(i, Pose.Stand))];
+            // Pip is back behind her glass.
+            Node[] wait = [.. guests.Select((_, i) => a.Guest == i ? Guest(i, a.Waits) : s > 0 && i < 2 && asked[s - 1].Guest == i ? asked[s - 1].Then() : Guest(i, Pose.Stand))];
             var then = Later(a.Then());
             var section = Group($"section {s + 1}", 0, 0, World.Width, World.Height,
                 Group("guests", 0, 0, World.Width, World.Height,
@@ -110,7 +111,7 @@ public sealed partial class C6_L09 : Lesson
             [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Clap, 1.2f),
-            new("pip", "I want something with bubbles!", "lemonade", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink, 1.35f),
+            new("pip", "Can I have something with bubbles, please?", "lemonade", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink, 1.35f),
             new("bear", "A piece of something sweet with cream, please.", "cake", "Thanks! Can I have another piece?", "I can't eat that!",
                 "Hurry up! My tummy is singing.", Pose.Beg, 1.2f),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
@@ -161,8 +162,8 @@ public sealed partial class C6_L09 : Lesson
     {
         (string Button, string Name, string Order, Sprite Picture, string Line, int Guests)[] drinks =
         [
-            ("Coffee", "coffee", "a coffee", Coffee, "Here you are! You can smell it, but it's for grown-ups.", 3),
-            ("Water", "water", "some water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", "a tea", Tea, "Tea, please! And a chair in the sun.", 3),
+            ("Coffee", "coffee", "a coffee", Coffee, "Coffee smells good, but it's for grown-ups.", 3),
+            ("Water", "water", "some water", Water, "Water is for everybody, and for the plants.", 4), ("Tea", "tea", "a tea", Tea, "Tea is hot. Drink it slowly!", 3),
             ("Wine", "juice", "a juice", Juice, "Juice is fruit that you can drink.", 4), ("Soda", "lemonade", "a lemonade", Soda, "Lemonade tickles your nose.", 2),
             ("Beer", "milk", "some milk", Milk, "Milk for the kittens, and for strong bones.", 4),
         ];

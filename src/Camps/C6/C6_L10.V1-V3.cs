@@ -98,7 +98,7 @@ public sealed partial class C6_L10
         [
             Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, Feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
                 [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, Feet, Soup), Plate(Soup, 160)]),
-            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, Feet), Plate("lemonade", 150)]),
+            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, Feet), Pic("straw", 100, top + 225, 190).Mirrored(), Plate("lemonade", 150)]),
             Table(3, plant, [new Instead { of = plant }, Zarir(-200, Feet, Pose.Cheer), Plate(Dessert, 260), Pic("❤️", 480, 250, 200).Comes(.3f)], []),
         ];
         drag.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];

@@ -62,7 +62,7 @@ public sealed partial class C6_L10
             ("soup", Soup), ("noodles", Noodles), ("fried rice", FriedRice), ("dumplings", Dumplings), ("fish", Fish), ("dessert", Dessert), ("tea", Drinks.Tea), ("bill", Bill),
         ];
         Sprite PictureOf(string name) => dishes.First(d => d.Name == name).Picture;
-        const float top = -60, feet = -300;
+        const float top = -20, feet = -260;
         // Three bears have more room than four rabbits.
         static float SeatAt(int seat, int guests) => guests == 3 ? seat * 570 - 600 : seat * 440 - 660;
         // Who gets it, counted from the left.
@@ -81,12 +81,12 @@ public sealed partial class C6_L10
         part.problems =
         [
             Ask("Good evening! A family of bears is here."), Ask("Little Bear wants soup, and his mum wants fish."),
-            Ask("His dad wants noodles and tea. And they all want to share one dessert."), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
+            Ask("For his dad, noodles and tea. And one dessert for everybody!"), .. first.Select(q => Ask(q.Line, $"{q.Dish},table")),
             Ask("Now Rabbit's family is sitting down."), Ask("Rabbit says, \"Fried rice for me, dumplings for my sister.\""),
             Ask("\"Tea for Grandma, and soup for the baby. Then the bill, please.\""), .. second.Select(q => Ask(q.Line, $"{q.Dish},next table")),
         ];
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
-        part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 270, 240, d.Picture))];
+        part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 270, 214, d.Picture))];
         // A second dish stands beside the first one.
         static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => SeatAt(all[i].Seat, all.Max(q => q.Seat) + 1) + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
         Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy());
@@ -104,27 +104,20 @@ public sealed partial class C6_L10
         part.slotItemList = [.. marks.Select((mark, i) => Group(part.slotItems[i]._identifier, 0, 100, 1860, 620, new Shape { Color = Color.Clear }, Group("served", 0, -100, 0, 0)))];
         foreach (var (table, mark) in part.slotItemList.Zip(marks)) table.Add(mark.At(0, -100));
 
-        // What they say they want is seen beside their heads.
-        Node Wish(int seat, string dish, int guests = 4)
-        {
-            // The score is in the corner.
-            var (x, up, cloud) = (SeatAt(seat, guests) + (seat < 2 ? 220 : -230), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390));
-            return AsOne(Group("", x, up, 0, 0, seat < 2 ? cloud : cloud.Mirrored()), Pic(PictureOf(dish), x, up + 25, 200));
-        }
-        Node Family(string name, Mood hour, Node table, Node plates, Node wishes, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
-            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), wishes, .. who.Select((w, i) => w.At(SeatAt(i, who.Length), w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, plates]);
+        Node Family(string name, Mood hour, Node table, Node plates, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
+            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), .. who.Select((w, i) => w.At(SeatAt(i, who.Length), w.Height < 480 ? -150 : feet)), Cloth(top - 90), table, plates]);
         var noodle = Group("noodle", 0, 0, 0, 0,
         [
             new GrowsWithScore(),
-            .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -172), (x + 64, -160), (x + 96, -172), (x + 128, -184), (x + 192, -172)))),
+            .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -140), (x + 64, -128), (x + 96, -140), (x + 128, -152), (x + 192, -140)))),
         ]);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 4 * 330 - 495, -266))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i % 4 * 330 - 495, -280))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
-                Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 3), Wish(1, "fish", 3)), AsOne(Wish(2, "noodles", 3), Wish(0, "dessert", 3)), AsOne()),
-                Friend("🐻", 0, Pose.Stand, .86f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, 1.18f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.25f).Dressed("#3DAE8B")),
+                Plates(first, 0),
+                Friend("🐻", 0, Pose.Stand, .86f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, 1.12f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.25f).Dressed("#3DAE8B")),
             Later(Family("content1", Mood.Evening, part.slotItemList[1],
-                Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice"), Wish(1, "dumplings")), AsOne(Wish(2, "tea"), Wish(3, "soup")), AsOne()]),
+                Plates(second, first.Length),
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
             AsOne(homes), FewAtOnce.Of(part.dragItemList, homes))), part,

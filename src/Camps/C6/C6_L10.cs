@@ -124,8 +124,8 @@ public sealed partial class C6_L10 : Lesson
                         Cloth(-310), .. shakes, wobbling])),
         ], quiz, AsOne(Asking(quiz,
             Needs("Panda is reading it, and his ears are going up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
-            Needs("I'm hiding. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
-            Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
+            Needs("I'm hiding. Where was I sitting?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
+            Needs("What has Pip left at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
                 Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640), Pic("🛏️", 550, 275, 330), Pic("👛", 560, 330, 150)),
             Needs("They're dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
                 Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
@@ -161,7 +161,7 @@ public sealed partial class C6_L10 : Lesson
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: 1.1f)))
         .Then(
-            View(Place.Restaurant, 1.5f, 0, 60, Friend("rabbit", 0, Pose.Cheer, 1.4f, -260).Feels(Feeling.Content), Pic(Soup, 0, -170, 900), Pic("♨️", -560, 230, 260).Comes(.3f)),
+            View(Place.Restaurant, 1.5f, 0, 60, Friend("rabbit", -300, Pose.Cheer, 1.15f, -430).Feels(Feeling.Content), Table(360, -430, 620, 230, "#FFF3D6"), Pic(Soup, 360, -20, 420).Floating(), Pic("♨️", 360, 290, 200).Comes(.3f)),
             View(Place.Restaurant, 1.4f, 200, 60, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(),
                 Noodle((-560, 10), (-330, 230), (-100, -60), (200, 260), (460, 0), (600, 30)), Friend("bear", 680, Pose.Eat, 1.25f, -430, "🥢").Feels(Feeling.Surprised)),
             View(Place.Restaurant, 1.6f, -200, 60, Friend("jun", -430, Pose.Mouth, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic(FriedRice, 60, -130, 560).Floating(),
@@ -191,5 +191,5 @@ public sealed partial class C6_L10 : Lesson
                     Friend("jun", -480, Pose.Eat, 1.15f, holds: "🍪").Feels(Feeling.Yummy),
                     Until(AsOne(Big("🍪", 130, -160, 300), Big("🍪", 420, -180, 280), Big("🍪", 270, 50, 280)), Pic("crumbs", 130, -230, 300), Friend("🐈", 450, Pose.Eat, 1.1f, holds: "🍪")))),
             ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230), Pic("❤️", -700, 300, 190))))).GoOn()
-        .Among(("restaurant", "school", "garden"), ("order", "coat", "photo"), ("fried rice", "soup", "salad"), ("dessert", "drinks", "soup"), ("bill", "key", "spoon"));
+        .Among(("restaurant", "school", "garden"), ("order", "school", "garden"), ("fried rice", "soup", "salad"), ("dessert", "drinks", "soup"), ("bill", "key", "spoon"));
 }

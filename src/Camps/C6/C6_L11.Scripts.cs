@@ -55,7 +55,7 @@ public class C6_L11_V2 : StagedCards
     protected override (string, int) Stages => ("face", 4);
 }
 
-/// <summary>A found card loses its label, "text", and keeps its mark. When all are found, the next button leads on to what follows.</summary>
+/// <summary>A found card loses its label, "text", until the next question. When all are found, the next button leads on to what follows.</summary>
 public class C6_L11_V4 : CardQuizPart
 {
     /// <summary>What gives way then, and what comes.</summary>
@@ -67,10 +67,10 @@ public class C6_L11_V4 : CardQuizPart
 
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
 
-    // Whoever goes back finds it once more.
+    // All have their labels again, so nobody sees which ones are left.
     protected override void TellQuestion()
     {
-        foreach (var card in cardTransList.Where(IsAnswer))
+        foreach (var card in cardTransList)
         {
             card.Mark(false);
             card["text"].Show();
@@ -259,6 +259,17 @@ public class C6_L11_V6 : C6_L04_V5
 /// <summary>Marks and mistakes only pulse, without a sound.</summary>
 public class C6_L11_V3_quiz : ChangingCards
 {
+    // Everybody is wet once more, so nobody sees who is left.
+    protected override void TellQuestion()
+    {
+        foreach (var card in cardTransList)
+        {
+            card["dry"].Hide();
+            card["wet"].Show();
+        }
+        base.TellQuestion();
+    }
+
     protected override void Select(Node? mark) => mark.Pulse();
 
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);

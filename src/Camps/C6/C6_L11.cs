@@ -166,9 +166,9 @@ public sealed class C6_L11 : Lesson
     {
         (string Who, float Size, string Asked, string Reply)[] wet =
         [
-            ("fox", .95f, "One of them has a shell in his red fur.", "Dry! The shell is for me."),
+            ("fox", .95f, "One of them has a shell in his orange fur.", "Dry! The shell is for me."),
             ("mei", 1, "Two black plaits, one pink dress.", "Your hair is warm and soft."),
-            ("rabbit", 1, "Start with the long ears!", "Now they're standing up again."),
+            ("rabbit", 1, "Start with the long ears!", "Two long, warm, dry ears!"),
             ("mouse", .8f, "Who is so small that the wind lifts her up?", "Hold on to the chair!"),
             ("panda", .9f, "Somebody has black eyes, and his white head is dripping.", "Now you look like a snowball."),
         ];
@@ -183,7 +183,7 @@ public sealed class C6_L11 : Lesson
                 Group("wet", 0, -high / 2, 0, 0,
                     Pill("puddle", 0, 4, 330, 60, "#8FD3F5"), Friend(w.Who, 0, Pose.Shoulders, w.Size, 0).Feels(Feeling.Sad),
                     Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 40, head + 100, 170) : null),
-                // Whoever is dry goes to the party.
+                // Whoever is dry goes, and stands there as before with the next question.
                 Later(Group("dry", 0, -high / 2, 0, 0, AsOne(
                     w.Who == "panda" ? Pic("fur/#E4EBF5", 0, head, 420) : null,
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110)).Leaves(2))),
@@ -251,9 +251,15 @@ public sealed class C6_L11 : Lesson
         [
             Thing(0, Pic(Curls(14), 0, stand + 165, 370)), Thing(1, Pic(Straight, 0, stand + 165, 370)), Thing(2, Friend(Hairdresser, 0, Pose.Wave, .85f, stand)),
             Thing(3, Pic(Mirror, 0, stand + 170, 340)), Thing(4, Pic(Shampoo, 0, stand + 170, 340)),
+            // Nobody asks for these.
+            Other("waiter", Friend("🤵🏻", 0, Pose.Wave, .85f, stand)), Other("mechanic", Friend("👨🏻‍🔧", 0, Pose.Wave, .85f, stand)), Other("comb", Pic(Comb, 0, stand + 170, 340)),
         ];
         var lion = new C6_L11_V4_quiz { cardTransList = things };
-        lion.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = a.Reply == "" ? null : Spoken(a.Reply) })];
+        lion.cards =
+        [
+            .. answers.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = a.Reply == "" ? null : Spoken(a.Reply) }),
+            .. things[answers.Length..].Select(other => new Card { _identifier = other.Name }),
+        ];
         lion.problems =
         [
             Ask("Lion's hair smells of fish! What does he wash it with?", "shampoo"), Ask("Now he wants curls. Who can help him?", "hairdresser"),
@@ -271,7 +277,7 @@ public sealed class C6_L11 : Lesson
                     Landscape(Place.Beach, 1.2f, 0, 40),
                     .. sea.Select(x => Stand(x, stand, 110)),
                     Group("intro", 0, 0, World.Width, World.Height, looks.Select((look, i) => i == 0 ? look : Later(look))),
-                    FewAtOnce.Of(things, atOnce: 3),
+                    FewAtOnce.Of(things, null, 3, "3,7", "5,6", "4,7", "1,4"),
                     .. things,
                     SeenThen(things.Where(thing => thing.Name != "straight hair"),
                     [
@@ -306,6 +312,8 @@ public sealed class C6_L11 : Lesson
         Node At(int i, Node waits, Node found) => Spot(answers[i].Name, 0, 0, 350, 860, waits, found).At(show[i], 0);
 
         Node Thing(int i, Node picture) => Playing(answers[i].Name, 0, 0, 370, 620, picture, picture.Copy()).At(sea[i % 3], 0);
+
+        Node Other(string name, Node picture) => Playing(name, 0, 0, 370, 620, picture, picture.Copy()).At(sea[0], 0);
 
         static Node Model(string mane, Pose pose) => AsOne(Pic(mane, 0, high + 305, 450), Friend(Lion, 0, pose, .7f, high).Feels(Feeling.Happy));
 
@@ -343,7 +351,7 @@ public sealed class C6_L11 : Lesson
         Func<Feeling, Node>[] hair =
         [
             feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Bobs(0, 40, .3f)),
-            feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Bobs(0, -60, .2f)))),
+            feels => Sits("rabbit", feels),
             feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f),
             feels => AsOne(Pic("fur/#3F3038", -180, 130, 640), Sits("mei", feels)),
             feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f),
@@ -375,17 +383,16 @@ public sealed class C6_L11 : Lesson
         static Node Stage(Place set, params IEnumerable<IPiece?> with) =>
             Page(Place.Theatre, [Group("set", 0, 130, 1300, 640, new Mask { Radius = 24 }, Landscape(new(set), .72f, 0, 50)).Meant(), .. with]);
         var quiz = new C6_L11_V6_quiz();
-        // Three large words at a time, each with its picture.
+        // Three large words at a time.
         static Node Few(Node scene)
         {
             Node[] homes = [.. scene["words"].Children];
             foreach (var home in homes) home.Scale = new(1.3f);
-            foreach (var (word, picture) in scene.Get<SentenceDrags>()!.dragItemList.Zip([Band, Hairdresser, Shampoo, Dryer, Scissors, Curls(14), Comb, Mirror])) word.Add(Pic(picture, -190, 0, 116)).Touchable = false;
             scene.Add(AsOne(new FewAtOnce { cards = [.. homes.Select(home => home[0])], homes = homes, places = [new(725, 290), new(725, 120), new(725, -50)] }));
             return scene;
         }
         var part = new C6_L11_V6 { isQuiz = true };
-        Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody is calling, and everybody is too early.");
+        Tell(part, "The show begins in one hour!", "The hairdresser has two hands and a lot of heads to comb.", "Everybody is calling her at once.");
         return On(Place.Theatre, Scene(part,
             Stage(Place.Castle, Clock(6, 0, 0, 250, 340), Friend("🤴🏻", -560, Pose.Run, .95f), Friend("👸🏻", 560, Pose.Run, .95f)),
             Later(Stage(Place.Castle, Friend(Hairdresser, 0, Pose.Hold, 1.1f, holds: Scissors).Feels(Feeling.Worried),
@@ -398,7 +405,7 @@ public sealed class C6_L11 : Lesson
                 Pic("🐲", 30, -120, 440),
                 Friend("jun", 370, Pose.Shout, .95f),
                 Friend(Hairdresser, 730, Pose.Ears, .95f))),
-            Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1, 6, 7], true,
+            Later(Named("quiz", On(Place.Theatre, Few(GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1, 6, 7], false,
                 ("hairband", "hairband",
                     Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
@@ -482,6 +489,8 @@ public sealed class C6_L11 : Lesson
         [
             ("hairdresser", PictureOf("hairdresser")), ("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb),
             ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
+            // Nobody asks for these two.
+            ("waitress", Doing("👩🏻‍🍳", Pose.Hold, "🍽️")), ("doctor", Doing("👩🏻‍⚕️", Pose.Hold, "🩺")),
         ];
         const float x = -660, size = 1;
         (string Line, string Answer, string Mane, Sprite? With)[] day =
@@ -490,7 +499,7 @@ public sealed class C6_L11 : Lesson
             ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "mane/ball", null),
             ("It walks through Lion's hair, from front to back.", "comb", "mane/ball", "🍂"),
             ("It has a yellow bow, and Lion puts it on.", "hairband", "mane/curls/5", null),
-            ("She asks, \"How do you want your hair today?\"", "hairdresser", "mane/curls/5", Band),
+            ("She asks, \"How would you like your hair today?\"", "hairdresser", "mane/curls/5", Band),
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
             ("Look at Lion's hair! What goes round and round?", "curls", "mane/curls/20", null),
             ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
@@ -498,6 +507,7 @@ public sealed class C6_L11 : Lesson
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);
+        answers.Scenery.Get<FewAtOnce>()!.beside = ["2,7,0", "2,4", "1,6", "3,4", "2,5", "4,6", "8,9", "1,5", "2,3", "4,6", "3,4"];
         foreach (var card in answers.Cards) card["wrong"].Add(Pic("🫧", 60, 70, 90));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;

@@ -40,7 +40,7 @@ public sealed partial class C6_L12
     public Node V1()
     {
         const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
-        Node waits = Back(-390, 1.45f, -450), sniffs = AsOne(Smell(), Back(0)), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(),
+        Node waits = Back(-390, 1.45f, -450), sniffs = Back(0), waves = Mouse(0, Pose.Wave), walks = Mouse(-770, Pose.Walk, 1.1f).FacingRight(),
             looks = Mouse(0, Pose.Eyes), asks = Back(-330, 1.05f), hurries = Mouse(0, Pose.Run, 1);
         static Node Station() => House("station", 0, 302, 0);
         static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
@@ -52,12 +52,12 @@ public sealed partial class C6_L12
                 waits), "That's where the trains are."),
             new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
                 AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
-                Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
+                Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Smell(), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
             new("What is opposite the shop?", "post office", MainStreet.Crossing(day,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("shop", -1, MainStreet.Bakery, day),
                 Corner("post office", 1, MainStreet.PostOffice, day, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
                     Pic("✉️", 560, 60, 170).Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
-            new("Go on! It's on the right, between two houses, and it's green.", "park", View(Place.Hills, evening, 1.2f, 0, 30,
+            new("Go on! It's between two houses, and it's green.", "park", View(Place.Hills, evening, 1.2f, 0, 30,
                 [
                     .. MainStreet.Across(evening), InTheRow("first house", MainStreet.Bakery, -400), InTheRow("second house", MainStreet.Clocks, 680),
                     InTheRow("park", MainStreet.Park, 140, Gone(walks), Friend("🦆", 230, Pose.Wave, .85f, -400), Mouse(-170, Pose.Bow, 1.1f).FacingRight()), walks,
@@ -69,8 +69,8 @@ public sealed partial class C6_L12
                 looks), "Coins, but no cheese."),
             new("It's the last one on the right.", "hospital", View(Place.Hills, evening, 1.2f, 0, 30,
                 [
-                    .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -765, 510, evening), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
-                    InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
+                    .. MainStreet.Across(evening), MainStreet.House(MainStreet.Cottage, -860, 510, evening), InTheRow("cinema", MainStreet.Cinema, -350), InTheRow("post office", MainStreet.PostOffice, 160),
+                    InTheRow("hospital", MainStreet.Hospital, 670, Gone(asks), Friend("👩🏻‍⚕️", 470, Pose.Beckon, 1.05f, -430), Mouse(70, Pose.Dance, 1.1f)), asks,
                 ]), "No, thank you. I feel fine."),
             new("I have no time for films today. What am I walking past?", "cinema", MainStreet.Crossing(night,
                 AtTheEnd("station", Station().Lit("#A6ADDC")), Corner("hospital", 1, MainStreet.Hospital, night),
@@ -95,11 +95,10 @@ public sealed partial class C6_L12
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Park),
                 Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300), Pic("☀️", 800, 350, 290), Pic("🌻", 420, -60, 330))),
-            ("Oh! This road ends at a wall.", "turn round", View(Place.Hills, Mood.Evening, 1.2f, 0, 30,
-                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330))), Pic("🐈", 790, 395, 210)])),
+            ("Wrong street, Mouse! Go back!", "turn round", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), Pic("🐈", 420, -250, 210))),
             ("\"It's on the [right],\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
-                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Stand, .72f, -410)])),
+                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.PointUp, .72f, -410)])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
 RedDoor())),

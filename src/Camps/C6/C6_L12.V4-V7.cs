@@ -83,7 +83,7 @@ public sealed partial class C6_L12
                 Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
                 Spot("bench", -350, -190, 400, 320, Bench(-350, -180, .38f)),
                 Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190),
-                    Pic("🚂", -60, -330, 430).Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
+                    Pic("🚂", -60, -330, 430).Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -105, .8f, .5f).Grows(.4f, .8f, .5f),
                     Pic("💨", 180, -60, 170).Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you're there.", "near", View(Place.Mountains, Mood.Evening, 1.2f, 100, 20,
@@ -127,7 +127,7 @@ public sealed partial class C6_L12
 
     public Node V6() => FillTheGaps(new C6_L12_V6_New(),
             ("A police officer is helping the friends.",
-                Page(new Backdrop(Place.Street), Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
+                Page(new Backdrop(Place.Street), Friend(Officer, -100, Pose.Stand, 1).OnFace(Pic("whistle", 0, 0, 0), .34f, .3f), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
             "Her whistle has blown some words away! Put them back.",
             ("<by=👮🏻‍♀️>You're [lost]? I can help you.",
                 Page(Place.Street, Mood.Rain,
@@ -150,7 +150,7 @@ public sealed partial class C6_L12
                 MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night),
                     HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
                         Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps()
-        .Among(("lost", "hungry", "asleep"), ("crossing", "school", "beach"), ("left", "right", "around"), ("far", "near", "old"), ("opposite", "behind", "under"));
+        .Among(("lost", "far", "opposite"), ("crossing", "lost", "near"), ("left", "right", "around"), ("far", "near", "old"), ("opposite", "behind", "under"));
 
     // On each page of her way home Snail passes two things.
     public Node V7()
@@ -161,11 +161,11 @@ public sealed partial class C6_L12
         Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.1f, y: -405).Moves(-580, -405, .2f, 5))];
         (string Line, string Answer, Node Page)[] way =
         [
-            ("In one hour I crawl past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
+            ("Tap everything on my way! First I crawl past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
                 Thing("tree", "🌳", -350, 0, 440, Pic("🍎", -350, 30, 130).Moves(-290, -290, .4f, .4f)),
                 Spot("bench", 60, -130, 420, 400, Bench(60, -140, .4f), Bench(60, -140, .4f), Friend("owl", 60, Pose.Sit, .75f, -308, "📖")),
                 Thing("barn", "barn", 430, 0, 400), Thing("fountain", "⛲", 790, -20, 340))),
-            ("I can hear water under me, and I'm dry.", "river,bridge", Way(new(Place.Hills), -200,
+            ("A bridge takes me over the river, and I'm dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -690, 90, 640),
                 Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),

@@ -17,7 +17,7 @@ public static partial class Kit
     /// Words are told on whole pages. Then photos of these hang on the wall, three at a time, and one is asked for:
     /// it comes alive, grows to the whole stage and shows what happened next. It hangs there as before when another one is asked for, so that nobody sees which ones are left.
     /// </summary>
-    /// <param name="pages">One for each word. Its sentence is told there.</param>
+    /// <param name="pages">One for each word. Its sentence is told there. Nobody asks for two more: their photos hang beside the last right one, since all others have been found by then.</param>
     public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<PhotoPage> pages) =>
         AskOnPages(wall, who, AskedOnPhotos(wall, [.. words.Select(word => (word.Question, word.Text))], pages))
             .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page.Told))]);
@@ -25,19 +25,23 @@ public static partial class Kit
     /// <summary>Its questions alone, for a script and a story of your own.</summary>
     public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
+        PhotoPage[] besides = [.. pages.Skip(questions.Count)];
         // So large that heads and words are whole on all of them.
         Area[][] whole = [.. pages.Select(page => FacesAndWords(page.Told, isOver: true))];
         var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-whole.Sum(page => Crop(page, PhotoWidth / size).Cut), size));
         // The first question isn't about the first word.
-        int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
+        var count = Math.Min(questions.Count, pages.Count);
+        int[] asked = [.. Enumerable.Range(0, count).Select(i => (i * 2 + 1) % (count + 1 - count % 2)).Where(i => i < count).Distinct()];
         return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];
 
         // What has been found covers the other photos.
         IEnumerable<Node> Hung(int right, int question)
         {
             const float step = 626;
-            int[] others = [.. Enumerable.Range(0, pages.Count - 1).Select(i => (right + 1 + (question + i) % (pages.Count - 1)) % pages.Count).Take(2)];
-            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, pages[other].Told, (i * 2 - 1) * step, large)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, large, pages[right].Next)];
+            (string Name, PhotoPage Page)[] others = question == count - 1 && besides.Length > 0
+                ? [.. besides.Select((page, i) => ($"another {i + 1}", page))]
+                : [.. Enumerable.Range(0, count - 1).Select(i => (right + 1 + (question + i) % (count - 1)) % count).Take(2).Select(i => (questions[i].Answer, pages[i]))];
+            return [.. others.Select((other, i) => PhotoOnWall(other.Name, other.Page.Told, (i * 2 - 1) * step, large)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, large, pages[right].Next)];
         }
     }
 
