@@ -71,7 +71,10 @@ public static class ShadowPlay
         var (part, exercise) = (shadows.WithoutCards(scenery).Get<IntroDragPart>()!, shadows["excercise"]);
         exercise["guests"].Destroy();
         exercise.Remove(exercise.Get<InThrees>()!);
-        (part.contentList[part.cards.Length], part.clipList[part.cards.Length]) = (opening, Kit.Spoken(opening));
+        // What nobody asks for only lies on the shelf.
+        exercise.Child("besides")?.Destroy();
+        var first = part.answerTypeList.Length;
+        (part.contentList[first], part.clipList[first]) = (opening, Kit.Spoken(opening));
         (exercise["homes"].Position, exercise["homes"].Scale) = (new(shelf.X, shelf.Y), new(shelf.Scale));
         // They don't lie in the order in which they are asked for.
         foreach (var home in exercise["homes"].Children.Where((_, i) => i % 2 == 0).ToArray()) home.ToFront();

@@ -202,7 +202,9 @@ public static partial class Kit
         foreach (var (shadow, card) in shadows.Zip(part.cards)) shadow.Add(new Slot { acceptedItemType = card.itemType });
         part.answerTypeList = [.. part.cards[..words.Count].Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
-        if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
+        // What is shown isn't asked for next.
+        var shown = Math.Min(2, words.Count - 1);
+        if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[shown].Node, shadows[shown], Finger());
         if (part is { isNear: true, cursorObj: { } finger }) finger.Scale = new(.6f);
         return Later(Group("excercise", 0, 0, 1800, 800, part.isNear ? new InThrees() : null,
             Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(40, 0) }, .. shadows[..words.Count]]),
