@@ -152,7 +152,7 @@ public sealed partial class C4_L01
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>It's my notebook. Now I'm writing about the rain.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
                 : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90), Pic(Glue, -560, -250, 330), Pic(Sticker, 330, -260, 290)]),
-            new("I've found a boat! What am I sitting in?", "pencil case", "notebook, paintbrush", "It's my pencil case! Out you go, pencils!", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+            new("I have a boat! What am I sitting in?", "pencil case", "notebook, paintbrush", "It's my pencil case! Out you go, pencils!", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
@@ -189,16 +189,16 @@ public sealed partial class C4_L01
                 Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Comes(.3f)),
             ToRead("Not on your bread, Fox! That isn't honey. Put down the [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread is sticking to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -620, Pose.Hold, 1.2f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(PencilCase, -250, -280, 300), Pic(Glue, 50, -240, 320), Pic(Paintbrush, 340, -260, 290)),
                 Friend("fox", -420, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
-            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
+            ToRead("There are no pencils here! Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340)),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, NearFeet), Pic("✏️", -120, 260, 230).Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
-            ToRead("Pip wants to draw what she did today. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
+            ToRead("Pip wants to draw a cat and a sunflower. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, NearFeet), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Comes(.4f), Pic("🌻", 190, 10, 190).Comes(.8f)));
     }
 
     public Node V7() => Shadows(Words.Saying(
         ("notebook", "<by=pip>My notebook is empty. Let's fill it!"),
-        ("pencil case", "The pencil case is fat. It has eaten ten pencils!"),
+        ("pencil case", "The pencil case is fat. It's eating ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like me."),
         ("sticker", "This sticker shines like the sun.")), besides: ["✂️", "📏"], riddles:
@@ -232,11 +232,11 @@ public sealed partial class C4_L01
         Node stuck = Friend("fox", -330, Pose.Shoulders, 1.2f, NearFeet).Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Beckon, 1.2f, NearFeet),
             torn = Friend("rabbit", -520, Pose.Think, 1, NearFeet), writer = Friend("owl", -330, Pose.Explain, 1.2f, NearFeet), plain = Friend("fox", -330, Pose.Explain, 1.2f, NearFeet);
         var quiz = AskOnPages(Place.SchoolYard, "pip",
-            new QuestionPage("I write in it. But last night Panda slept on it!", "notebook", View(Place.LivingRoom, 1.3f, 0, 40,
+            new QuestionPage("I write in it, and Panda likes to sleep on it!", "notebook", View(Place.LivingRoom, 1.3f, 0, 40,
                 Found("notebook", -60, -240, 330, 360, Pic(TheNotebook, -60, -240, 330),
                     Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))).Or("✂️"),
-            new QuestionPage("<by=fox>My fingers are stuck! What did I touch?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
+            new QuestionPage("<by=fox>Help, my fingers are sticky! What's on them?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
                 stuck, Found("glue", 190, -240, 330, 360, Pic(Glue, 190, -240, 330),
                     new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Meant(), Pic(Glue, -75, 60, 270), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Comes(.3f)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))).Or("paintbrush"),

@@ -17,7 +17,7 @@ public sealed class RowByRow : Component
     }
 }
 
-/// <summary>Whoever is found runs to the start line in front and waits there.</summary>
+/// <summary>Whoever is found runs to the start line in front, and is back in the row when the next one is called.</summary>
 public class C4_L02_V6 : CardQuizPart
 {
     public override Steps ClickedRight(Node t)
@@ -32,20 +32,25 @@ public class C4_L02_V6 : CardQuizPart
     protected override void TellQuestion()
     {
         base.TellQuestion();
-        foreach (var (i, card) in cardTransList.Index())
-            if (card.Position.Y > 0) card.Below<Actor>()!.Pose = warm[(i + questionNum) % warm.Length];
+        back?.Invoke();
+        back = null;
+        foreach (var (i, card) in cardTransList.Index()) card.Below<Actor>()!.Pose = warm[(i + questionNum) % warm.Length];
     }
+
+    Action? back;
 
     // Nobody waits like the others.
     static readonly Dictionary<string, Pose> ready = new() { ["fox"] = Pose.Kneel, ["rabbit"] = Pose.Jump, ["panda"] = Pose.SitOnTheGround, ["mouse"] = Pose.Dance, ["bear"] = Pose.Head };
 
-    static Steps ToTheLine(Node card, Actor runner)
+    Steps ToTheLine(Node card, Actor runner)
     {
+        var (home, number) = (card.Position, runner.Node["number"]);
+        var (size, place) = (number.Scale, number.Position);
+        back = () => (card.Position, number.Scale, number.Position) = (home, size, place);
         runner.Pose = Pose.Run;
         yield return card.MoveTo(card.Position with { Y = -82 }, .8f);
         runner.Pose = ready.GetValueOrDefault(runner.Who, Pose.Knees);
         // No number covers a mouth when its owner sits down.
-        var number = runner.Node["number"];
         (number.Zoom, number.Position) = (1.1f, number.Position - new Vector2(0, runner.Node.Height * .05f));
     }
 }

@@ -156,8 +156,8 @@ public sealed partial class C4_L02
         [
             new("21", "number 21", "Two tens and one: twenty-one shoes!", "Twenty, and one more. What number is it?"),
             new("30", "number 30", "Three tens. Thirty shoes can dance!", "Ten, twenty … What number comes next?"),
-            new("40", "number 40", "Forty shoes! Who can tie them all?", "It's ten more than thirty."),
-            new("50", "number 50", "Fifty shoes! Owl can't sleep.", "It's the biggest number. Five tens!"),
+            new("40", "number 40", "Forty shoes! Who can tie them all?", "Thirty, and one more ten! What number is it?"),
+            new("50", "number 50", "Fifty shoes! Owl can't sleep.", "It's a very big number. Five tens!"),
         ],
         [
             Told(new(Place.Garden), Hill(150), Walker(1, -250, -20, 118), Walker(0, -235, -340, 124), Snail(640, -60, 430).Bobs(0, 40, .8f)),

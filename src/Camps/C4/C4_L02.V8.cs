@@ -25,7 +25,7 @@ public sealed partial class C4_L02
                     Says("Forty?", -130, 330, 400).Comes(.2f), Says("Yes!", 480, 310, 300).Comes(.9f)]),
             (13, 33, "Now thirteen and thirty-three!", "Thirteen and thirty-three are running side by side.",
                 Place.Street, Mood.Day, [Track(), Runs(13, -560, -100, 560, -170, -100), Runs(33, -60, -100, 560, 330, -100), Pic("💨", -620, -250, 260).Comes(.3f)]),
-            (44, 14, "Can you find forty-four and fourteen?", "Forty-four is fast, and fourteen is faster!",
+            (44, 14, "Can you find forty-four and fourteen?", "Forty-four is fast, but look at fourteen!",
                 Place.Beach, Mood.Evening, [Runs(44, -760, -60, 560, -430, -60), Runs(14, -260, -140, 560, 460, -140), Pic("💨", 40, -180, 300).Comes(.4f)]),
             (27, 8, "Twenty-seven and eight, where are you?", "Twenty-seven is waiting for eight.",
                 Place.Station, Mood.Evening, [Runner(27, 430, -50, 640), Pic("⌚", 130, 120, 230), Runs(8, -900, -230, 300, -330, -230)]),

@@ -105,7 +105,7 @@ public sealed partial class C4_L02 : Lesson
                 Ask("And who is number forty-eight?", "panda"),
             ],
         };
-        // Whoever was called last waits at the line, and those before have run off. So there is more room each time, and the others change places. Three are there to the end.
+        // Whoever was called last is back in the row, and those before have run off. So there is more room each time, and the others change places. Three are there to the end.
         var x = SideBySide(runners.Length, 290).ToArray();
         var called = part.problems.Select(p => Array.FindIndex(runners, r => r.Who == p._answer)).ToArray();
         (Vector2? At, float Size) Stands(int who, int question)

@@ -130,7 +130,7 @@ public sealed partial class C4_L03
                 Pic("snowman gasps", 770, -210, 560),
                 Snowdrift(780, -440, 800),
                 Pic("scenery/bough snow", 640, 420, 760).Mirrored(),
-                Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
+                Friend("fox", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf)),
             AtDusk(
                 StoneBridge(560),
                 Pic("tracks", 640, -330, 900),

@@ -11,30 +11,24 @@ public sealed partial class C4_L03
     {
         var views = Group("views", 0, 0, World.Width, World.Height,
             new TurnsWithAnswers(),
-            OnTheBeach("on the table", Mood.Day, new(280, 0, 800), new(830, -225, 270), new(-240, 30, 560), new(-250, -310, 170),
+            OnTheBeach("on the table", Mood.Day,
                 Friend("bear", -660, Pose.Dance, 1.05f, -385).Feels(Feeling.Happy),
                 DuneGrass(-760, -385, 620),
                 Pic("🎶", -420, 330, 130)),
-            OnTheBeach("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
-                Pic("lamplight", -240, -160, 950),
-                Pic("🏮", -130, -78, 120),
-                Friend("bear", 640, Pose.Head, 1.1f, -385).Feels(Feeling.Surprised).Looks(-8),
-                DuneGrass(690, -390, 620)),
-            OnTheBeach("in the box", Mood.Day, new(-580, -50, 620), new(290, -190, 470), new(-60, 30, 560), new(-190, -310, 170),
+            OnTheBeach("under the table", Mood.Rain,
+                Friend("bear", -660, Pose.Head, 1.1f, -385).Feels(Feeling.Surprised).Looks(8),
+                DuneGrass(-760, -390, 620)),
+            OnTheBeach("in the box", Mood.Day,
                 Pic("rainbow", 100, 200, 1700),
-                Friend("bear", 740, Pose.Think, 1.05f, -385).Feels(Feeling.Surprised).Looks(-8)),
-            OnTheBeach("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-800, -300, 190),
-                Friend("bear", -500, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
-            OnTheBeach("on the hill", Mood.Evening, new(-230, -70, 520), new(190, -240, 280), new(580, 120, 720), new(400, -320, 170),
+                Friend("bear", -660, Pose.Think, 1.05f, -385).Feels(Feeling.Surprised).Looks(8)),
+            OnTheBeach("over the table", Mood.Day,
+                Friend("bear", -660, Pose.PointUp, 1.05f, -385).Feels(Feeling.Happy).Looks(6, -6)),
+            OnTheBeach("on the hill", Mood.Evening,
                 Friend("bear", -720, Pose.Run, 1.05f, -385).FacingRight().Feels(Feeling.Happy).Looks(6, 2),
                 DuneGrass(-720, -385, 620)),
-            OnTheBeach("ambulance", Mood.Night, new(650, -90, 460), new(300, -230, 230), new(-130, 130, 1400), new(-70, -275, 306),
-            [
-                WithSoreFoot(Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
-                DuneGrass(-680, -375, 620, Mood.Night),
-                // So he came down.
-                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14)),
-            ]));
+            OnTheBeach("ambulance", Mood.Night,
+                WithSoreFoot(Friend("bear", -680, Pose.SitOnTheGround, 1.05f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
+                DuneGrass(-740, -375, 620, Mood.Night)));
         Node[] things =
         [
             Thing("under the table", 470, 280, AsOne(Pic("picnic rug", 0, -95, 520).Floating(), Mouse(0, -100, .9f, Pose.Sit))),
@@ -62,7 +56,7 @@ public sealed partial class C4_L03
                 Ask("Oh, a big box! Bear wants to sit in it.", "in the box"),
                 Ask("Look, a balloon! Bear wants to fly over the table.", "over the table"),
                 Ask("Now run up the hill, Bear!", "on the hill"),
-                Ask("Ouch! He fell down the hill. Who can help?", "ambulance"),
+                Ask("Ouch! Bear's foot is sore. Who can help?", "ambulance"),
             ],
         };
         return On(Place.Beach, Scene(part, [views, .. things, pages]))
@@ -75,9 +69,11 @@ public sealed partial class C4_L03
                 ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
     }
 
-    // The beach with its table, box, hill and ambulance: where they stand, and how large they are.
-    static Node OnTheBeach(string answer, Mood hour, Vector3 table, Vector3 box, Vector3 hill, Vector3 ambulance, params IEnumerable<IPiece?> with)
+    // The beach with its table, box, hill and ambulance. Only Bear is somewhere else each time, so nothing comes near when it's asked for.
+    static Node OnTheBeach(string answer, Mood hour, params IEnumerable<IPiece?> with)
     {
+        // Where they stand, and how large they are.
+        Vector3 table = new(270, 0, 780), box = new(805, -225, 310), hill = new(-240, 30, 560), ambulance = new(-250, -290, 250);
         Color light = hour switch { Mood.Evening => "#FFDCC8", Mood.Night => "#8492D6", Mood.Rain => "#C9D6E4", _ => Color.White };
         var (size, top) = (table.Z / TableWidth, table.Y + table.Z * .12f);
         return Later(answer, Page(Place.Beach, hour,

@@ -41,7 +41,7 @@ public sealed partial class C4_L03
                 Moonlit(TheHill, 100, 110, 1600),
                 Friend("black cat", 120, Pose.Walk, .7f, -30).FacingRight(),
                 Friend("white cat", -640, Pose.Wave, 1.5f, -430))),
-        ToRead("The black cat wants to see the moon. She's sitting [on] the hill.", "in, under", "Meow! I can see everybody from here.",
+        ToRead("The black cat wants to see the moon. Now she can sit [on] the hill!", "in, under", "Meow! I can see everybody from here.",
             View(Place.Hills, Mood.Night, 1.2f, 0, -60,
                 Pic("🌕", -460, 190, 260),
                 Moonlit(TheHill, -430, -90, 1000),

@@ -24,6 +24,8 @@ public sealed partial class C4_L03
             Ask("The mouse wants to sit in the basket. Fly the plane over the basket!", "mouse,basket,plane,basket top"),
         ];
         Things(part, [.. first, .. second], 235);
+        // On the bridge and over the tree there's no room for a leap.
+        foreach (var pet in part.dragItemList.Where(t => t.Name is "cat" or "duck")) pet.Below<Picture>()!.Node.Wobbles(6, .1f);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Group($"home of {t.Name}", -130 + i * 280, i % 2 == 0 ? -268 : -240, t.Width, t.Height, t)));

@@ -95,7 +95,7 @@ public sealed partial class C4_L04 : Lesson
             Friend("snail", 230, size: 3.1f, y: -480))),
     ],
     [
-        ("fox", "Yes, Snail! And it's the biggest one.", Page(Place.Garden,
+        ("fox", "Yes, Snail! A very, very big one.", Page(Place.Garden,
             Pic(TheLetter, -150, 130, 900).Bobs(0, 30, .5f),
             Friend("fox", -150, Pose.Climb, 1, -520, wears: "peaked-cap").AtIt(),
             Friend("snail", 640, size: 1.8f, y: -420))),
@@ -233,26 +233,23 @@ public sealed partial class C4_L04 : Lesson
             ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        // Each friend has a pile of five, and on the first one reads how many there are so far.
+        // Each friend has a pile of five, and every letter has its number on its edge.
         string[] helpers = ["mouse", "pip", "bear", "panda", "owl", "zarir"];
         Color[] papers = ["#FFC2D4", "#BFE3FF", "#FFE59A", "#C5EDB6"];
-        const float wide = 220, high = 146, step = 66;
+        const float wide = 220, high = 146, step = 76;
         static float Pile(int i) => -412 + i * 241;
         Node[] letters = [.. Enumerable.Range(1, 30).Select(n =>
         {
             var (pile, i) = ((n - 1) / 5, (n - 1) % 5);
-            var isFirst = i == 4;
+            // Only the upper edges look out.
             Node Letter(Color paper) => AsOne(
                 Scenic.Box(0, 0, wide, high, 16, paper, paper.Darker(.1f)),
-                Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), 6, paper.Darker(.2f)),
-                isFirst ? Text($"{n}", 128, 0, -8, wide, 170, Color.Red, weight: 800) : null);
-            Node waits = Letter(isFirst ? Color.White : papers[i]), counted = Later(Letter("#FFD65C").Bobs(0, 40, 0, .2f));
-            // Of the others only the upper edges look out.
-            var seen = isFirst ? high : step;
-            if (!isFirst) waits.Position = counted.Position = new(0, (step - high) / 2);
-            return Group($"{n}", Pile(pile), -260 + (4 - i) * step + (high - seen) / 2, wide, seen,
+                Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), 6, paper.Darker(.12f)),
+                Text($"{n}", 68, 0, (high - step) / 2, wide, 90, Color.Red, weight: 800)).At(0, (step - high) / 2);
+            Node waits = Letter(papers[n % papers.Length]), counted = Later(Letter("#FFD65C").Bobs(0, 40, 0, .2f));
+            return Group($"{n}", Pile(pile), -262 + (4 - i) * step, wide, step,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, wide, seen, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
+                Later(Group("right", 0, 0, wide, step, new Sparkling(), new ComesAlive { Waits = waits, Does = counted, Stays = false })),
                 waits,
                 counted,
                 WrongSign(110));
@@ -272,8 +269,8 @@ public sealed partial class C4_L04 : Lesson
             .. lines.Select(l => Group("page", 0, 0, World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
             AsOne(holders),
-            Plank(220, -353, 1520, 40),
             Group("letters", 0, 0, World.Width, World.Height, letters),
+            Plank(220, -340, 1520, 84),
         ]));
     }
 

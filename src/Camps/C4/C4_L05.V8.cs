@@ -9,14 +9,15 @@ public sealed partial class C4_L05
 
     static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic(Toilet, x, -230, 330));
 
-    static Node SmallBath(float x) => Spot("bath", x, -230, 500, 190, Bath(x, -230, 500));
+    static Node SmallBath(float x) => Spot("bath", x, -230, 330, 340, Pic(Bath, x, -230, 330));
 
     static Node Slippers(float x) => Pic("slippers", x, -270, 360);
 
     // Something small to choose from where there is little room.
     static Node Left(string what, Sprite look, float x) => Spot(what, x, -330, 190, 190, Pic(look, x, -330, 190));
 
-    static Node SmallSlippers(float x = 865) => Left("slipper", "slippers", x);
+    // They are half as tall as what else there is.
+    static Node SmallSlippers(float x = 865) => Spot("slipper", x, -330, 190, 190, Group("pair", x, -330, 190, 190, new Shape { Color = Color.Clear, Touchable = false }, Pic("slippers", 0, -37, 116)));
 
     static Node Teddy(float x) => Left("teddy", "🧸", x);
 
@@ -91,7 +92,7 @@ public sealed partial class C4_L05
                 dirty,
                 Teddy(-210),
                 SmallSlippers(),
-                Spot("bath", 340, -200, 1000, 420, Bath(340, -230, 1000),
+                Spot("bath", 340, -200, 460, 460, Pic(Bath, 340, -200, 460),
                     new Instead { of = dirty },
                     Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370)),
                     Pic("💦", -130, 60, 300).Comes(.1f),

@@ -104,7 +104,7 @@ public sealed partial class C4_L05 : Lesson
             Friend("panda", -200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
             Friend("pip", 200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
             Pic("cat's tail", 640, -130, 330).Wobbles(12, .3f).Wobbles(12, 1.3f)).Bare()),
-        ("pip", "What was that? Is there a kitten in your flat?", View(Place.LivingRoom, Mood.Rain, 1.4f, 0, 60,
+        ("pip", "What's that? Is there a kitten in your flat?", View(Place.LivingRoom, Mood.Rain, 1.4f, 0, 60,
             Friend("pip", -330, Pose.Listen, 1.6f, -620),
             Friend("panda", 430, Pose.Shrug, 1.6f, -620)).Bare()),
     ],
@@ -271,26 +271,31 @@ public sealed partial class C4_L05 : Lesson
         // Things are so wide in their own measure.
         const float wide = 308;
         static Node Half(Place place, float x) => Group("room", x, 0, 956, World.Height, new Mask(), Landscape(new(place, Mood.Night) { Without = Furnishing.All }, 1.15f, x / 3, 60));
-        var waiting = AsOne(Cut("M 0 0 L -300 -330 Q -190 -560 60 -480 Z", 0, "#FFF1A848").At(-105, -195), Friend("pip", 60, Pose.Point, .85f, -450, "🔦"));
+        var waiting = AsOne(Oval(-170, -430, 460, 90, "#FFF1A870"), Friend("pip", 60, Pose.Hold, .85f, -450, "🔦"));
         Node Pip(Pose does, float foot, float size) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot));
         var night = Flat("night", 0, 0, 1920, 1080, "#14184C90", 0);
         var scene = SearchWithTorch(
         [
-            Taught("sofa", "Here is the sofa. Now I can sit down!", "Oh! The light is off! I want to sit down. Where is the sofa?") with { Picture = "scenery/sofa" },
+            Taught("toilet", "Thank you! I must be quick!", "Too much juice! Quick, where is the toilet?"),
             new("kitten", "two eyes", "Here you are, little kitten!", "Meow! Where is the kitten?"),
-            Taught("toilet", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
             new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
+            Taught("sofa", "Here is the sofa. Now I can sit down!", "It's so dark! I want to sit down. Where is the sofa?") with { Picture = "scenery/sofa" },
             Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?") with { Picture = "scenery/long bath" },
+            // Nobody looks for these, so the lamp isn't the last thing in the dark.
+            new("clock", "🕰️"),
+            new("teddy", "🧸"),
         ], Place.LivingRoom)
-            .Placed(("sofa", -560, -170, 720), ("kitten", -250, 250, 360), ("toilet", 790, -150, 420), ("lamp", -760, 240, 340), ("bath", 330, -210, 620))
-            .InTheLight(
+            .Placed(("sofa", -560, -170, 720), ("kitten", -250, 250, 360), ("toilet", 790, -150, 420), ("lamp", -760, 240, 340), ("bath", 330, -210, 620), ("clock", 230, 240, 220), ("teddy", 650, 240, 220))
+            .InTheLight([.. new (string Who, Node Does)[]
+            {
                 ("kitten", Friend("🐈", 8, Pose.Sit, 1.08f, -200)),
                 ("sofa", Pip(Pose.Sit, -60, .46f).Leaves(2.6f)),
                 ("bath", AsOne(Pip(Pose.Cheer, -36, .48f).Leaves(2.6f), Pic("rubber-duck", -80, 60, 90), Pic("rubber-duck", 90, 60, 90), Pic("scenery/long bath front", 0, 0, wide), Pic("💦", -150, 20, 90).Comes(.1f).Leaves(2.6f))),
                 ("toilet", AsOne(Pip(Pose.Sit, -100, .6f).Leaves(2.6f), Pic("🧻", -150, 160, 120).Bobs(0, 60, .3f))),
-                ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500))));
+                ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500))),
+            }.Select(d => (d.Who, AsOne(d.Does).Sized(5 / 7f)))]);
         scene.Add(waiting);
-        foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Plank(0, 0, 34, 1100), Plank(-760, 68, 330, 34), Plank(-250, 0, 400, 34), night })
+        foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Plank(0, 0, 34, 1100), Plank(-760, 68, 330, 34), Plank(-250, 0, 400, 34), Plank(445, 120, 680, 34), night })
             scene.Add(piece).Lowered = true;
         return scene;
     }
@@ -301,7 +306,7 @@ public sealed partial class C4_L05 : Lesson
     {
         static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-            new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "<by=panda>I live in a flat. It's up on the third floor.", new(Place.Street), found =>
+            new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "<by=panda>I live in a flat. Look, up here!", new(Place.Street), found =>
             [
                 Front(100, 940, "#F7B98F"),
                 AsOne(SideBySide(2, 660).SelectMany(x => new[] { 190, -150 }.Select(y => Near("window", 100 + x, y, 240)))),
@@ -335,7 +340,7 @@ public sealed partial class C4_L05 : Lesson
             ("balcony", "It's outside, but it's still at home."),
             ("sofa", "It's soft, and it eats all my pencils."),
             ("bath", "Don't get in with your socks on!"),
-            ("toilet", "Please close the lid, or the ducks will fall in."))]);
+            ("toilet", "Please close the lid! The ducks want to swim in it."))]);
         scene["card"].Hide();
         foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
         // The words lie at the right edge, so nobody stands behind them.
@@ -357,7 +362,7 @@ public sealed partial class C4_L05 : Lesson
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
             AsOne(Page(Place.Bathroom, Mood.Evening, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
-            AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
+            AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Oval(-62, 50, 52, 250, "#EFE7FB", "#CDBDEB").Turned(-6), Pic("🦆", -170, 20, 190), Pic("🦆", 90, 210, 190)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
         }.Select((page, i) => Nearer(page, i < 3 ? 1 : 1.1f, new(-160, i < 3 ? 0 : -195)))])).Fill().Lowered = true;
         return scene;

@@ -37,6 +37,18 @@ public class C4_L06_V4 : IntroNextTwoTap
         });
     }
 
+    /// <summary>For the next question everybody holds what they have to give.</summary>
+    public void TakeTheirOwn(IEnumerable<Node> friends)
+    {
+        landing?.Cancel();
+        foreach (var friend in friends)
+        {
+            if (GiftOf(friend) is not { } gift || friend.Below<Actor>() is not { } holder) continue;
+            gift.Hide();
+            (holder.Pose, holder.Holds) = (Pose.Hold, gift.Below<Picture>()?.Sprite);
+        }
+    }
+
     static Node? GiftOf(Node? friend) => friend?.Children.ElementAtOrDefault(1)?.Child("obj");
 }
 
@@ -56,6 +68,7 @@ public sealed class C4_L06_V4_Guests : Component
         if (Math.Clamp(part!.answerNum, 0, there.Length - 1) is var question && question == shown) return;
         shown = question;
         rooms.ShowOnly(question);
+        part.TakeTheirOwn(friends);
         string[] now = there[question].Split(',');
         foreach (var friend in friends)
         {
@@ -99,6 +112,14 @@ public class C4_L06_V7 : CardQuizPart
         // What was a "parcel red" is an "open parcel red" now.
         if (t.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = $"open {parcel.Sprite!.Name}";
         return base.ClickedRight(t);
+    }
+
+    // All of them are closed again.
+    protected override void TellQuestion()
+    {
+        foreach (var card in cardTransList)
+            if (card.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = parcel.Sprite!.Name.Replace("open ", "");
+        base.TellQuestion();
     }
 
     public override void FinishPart()

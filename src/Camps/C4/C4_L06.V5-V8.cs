@@ -39,7 +39,7 @@ public sealed partial class C4_L06
         return AskOnPages(Place.Garden, "rabbit",
             ToRead("Listen! Somebody is hiding in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
                 AsOne(Birthday(-640, Pose.Listen, 1.2f), Pic(Card, -260, -280, 270), Parcel("#3F8BE0", 50, NearFeet, 380), Pic(Candle, 350, -260, 330)),
-                Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
+                Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.3f, -60).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
             ToRead("It wants to fly away! Hold on to your [balloon], Mouse!", "candle, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340), Pic(Present, -200, -310, 260), Pic(Candle, 400, -300, 290)),
                 Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Comes(.2f).Leaves(.9f),
@@ -63,7 +63,7 @@ public sealed partial class C4_L06
     {
         (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
         [
-            ("ball", "Fox is giving me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
+            ("ball", "It's round, and it's from Fox.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
                 View(Place.Garden, 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
                 View(Place.Party, Mood.Evening, 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),

@@ -23,8 +23,8 @@ public sealed partial class C4_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("birthday", "birthday child", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
-        new("present", Present, "This present is for you.", "What can you open?"),
+        new("birthday", "birthday child", "Today is Panda's birthday.", "Panda is six today! What day is it?"),
+        new("present", Present, "This present is for you.", "It's a big box. What can you open?"),
         new("candle", Candle, "Blow out the candle!", "What can you blow out?"),
         new("card", Card, "Pip is giving Panda a card.", "What can you read?"),
         new("balloon", Balloon, "The balloon is red.", "What can fly up to the sky?"),

@@ -129,10 +129,15 @@ public sealed partial class C4_L07
             Later(Group("right", 0, 0, 420, 560, new Sparkling(), new ComesAlive { Does = pages[i] })),
             Sheep(n, i % 3 == 0 ? "sits" : i % 3 == 1 ? "laughs" : "waves", 0, 0, 600),
             WrongSign(220)))];
-        // The next ones wait beside her.
+        // Three and thirteen wait side by side, and whoever is called is now the smallest of them, now the largest.
+        static string WithTwoMore(int i, int all)
+        {
+            var alike = all > 10 ? i >= 10 ? i - 10 : i == 9 ? 0 : i + 10 : (i + 4) % all;
+            return string.Join(',', Among(i, i, [alike, (i + (i % 2 == 0 ? 2 : all - 2)) % all]));
+        }
         static Node Flock(int before, Node[] sheep) => Group("sheep", 0, 0, 0, 0,
         [
-            new AFewAtATime { things = sheep, from = -90, step = 430, now = [.. Enumerable.Repeat("0", before), .. AFewAtATime.WithOthers(sheep, sheep.Select(one => one.Name))] },
+            new AFewAtATime { things = sheep, from = -90, step = 430, now = [.. Enumerable.Repeat("0", before), .. sheep.Select((_, i) => WithTwoMore(i, sheep.Length))] },
             .. sheep,
         ]);
         (part.obj_1, part.obj_2) = (Flock(0, cards[..19]), Later(Flock(19, cards[19..])));

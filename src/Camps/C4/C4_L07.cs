@@ -187,7 +187,7 @@ public sealed partial class C4_L07 : Lesson
             "Nine tens. Ninety sheep are going through the snow.",
             "Ten tens. That's a hundred sheep!",
             "Seventy sheep are coming home. Where is their barn?",
-            "Where do the most sheep sleep?",
+            "Ten tens are asleep. Which barn is it?",
             "Six tens want to come out and dance!",
             "Ten more, and it's a hundred. Knock, knock!",
             "Forty and forty! How many sheep are in there?");
@@ -257,7 +257,7 @@ public sealed partial class C4_L07 : Lesson
                 Sheep(17, "gasps", 420, -90, 660),
                 Sheep(70, "holds", -330, -90, 740),
                 Pic("👒", -330, -75, 280).Trembles(.2f))),
-            (91, 19, "Ninety-one is much older than nineteen.", Page(Place.LivingRoom,
+            (91, 19, "Ninety-one is old, and nineteen is young.", Page(Place.LivingRoom,
                 Furniture("sofa", -330, -210, 1.4f),
                 Sheep(91, "holds", -330, -30, 680),
                 Pic("👓", -350, 130, 260),

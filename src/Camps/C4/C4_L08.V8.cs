@@ -26,7 +26,7 @@ public sealed partial class C4_L08
                     new Instead { of = candles }, Cake(-180, .5f, 600), Eldest(360, Pose.Hold, "🎺"), Pic("💨", 80, 130, 260).Mirrored().Comes(.1f).Leaves(1.2f)),
                 Other("Jun", 780, Jun(780).Wearing(8)),
                 candles)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
-            new("He was a baby seventy-one years ago.", "Grandpa", View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.2f, 100, 40,
+            new("Look, a baby! Now he is seventy-one.", "Grandpa", View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.2f, 100, 40,
                 // He had it even then.
                 Box(-390, 180, 390, 390, 20, "#C98A55", "#8F5A36"), Box(-390, 180, 334, 334, 10, "#DDF1FF"),
                 Friend("👶🏻", -390, Pose.SitOnTheGround, .9f, 30).OnFace(Pic("white moustache", 0, 0, 0), .19f, .42f).Floating().Meant(),
@@ -38,16 +38,16 @@ public sealed partial class C4_L08
                 Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, Feet).Wearing(8),
                     new Instead { of = boxed }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)),
                 boxed)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
-            new QuestionPage("One more year, and she'll be seventy.", "Grandma", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 40,
+            new QuestionPage("She is sixty-nine, and she loves dancing!", "Grandma", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 40,
                 Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, Feet).Wearing(43)),
                 Guest("Grandma", 210, Grandma().Wearing(69),
-                    Grandma(Pose.Cheer).Wearing(70), Pic("✨", -60, 400, 230).Comes(.2f).Sounds("fx:pop", .2f), Pic("🎉", 450, 370, 200).Comes(.6f).Sounds("fx:pop", .6f)),
+                    Grandma(Pose.Dance).Wearing(69), Pic("✨", -60, 400, 230).Comes(.2f).Sounds("fx:pop", .2f), Pic("🎉", 450, 370, 200).Comes(.6f).Sounds("fx:pop", .6f)),
                 Other("Great-grandma", 730, Eldest(730).Wearing(94)))).Or([Other("Mei", 0, Friend("mei", 0, Pose.Stand, 1.05f, Feet).Wearing(7))]),
-            new QuestionPage("In five years he'll be fifty!", "Dad", View(Place.Bathroom, 1.3f, 100, 40,
+            new QuestionPage("He is forty-five. Oh, a grey hair!", "Dad", View(Place.Bathroom, 1.3f, 100, 40,
                 Other("Grandpa", -260, Grandpa(-260).Wearing(71)),
                 Guest("Dad", 220, Dad(220).Wearing(45), GreyHair(Friend("dad", 220, Pose.Ears, 1.05f, Feet)), Pic("❗", 480, 260, 170).Comes(.3f)),
                 Other("Jun", 680, Jun(680).Wearing(8)))).Or([Other("Great-grandpa", 0, Oldest(0).Wearing(96))]),
-            new QuestionPage("Who is the oldest of us all?", "Great-grandpa", View(Place.Park, 1.2f, -100, 40,
+            new QuestionPage("He is ninety-six, and he has a tall hat.", "Great-grandpa", View(Place.Park, 1.2f, -100, 40,
                 Other("Great-grandma", -260, Eldest(-260).Wearing(94)),
                 Guest("Great-grandpa", 250, Oldest(250).Wearing(96),
                     Friend("👴🏻", 250, Pose.RideAHorse, 1, Feet, "🦕", "🎩").Feels(Feeling.Laughs)),
@@ -67,10 +67,10 @@ public sealed partial class C4_L08
                     AsOne(Balloons.Full(Color.Blue, 250, 320, 330, "71"), Friend("grandpa", 250, Pose.PointUp, .72f, -400).Moves(250, -330, .2f, .8f).Feels(Feeling.Laughs).Meant())),
                 Balloon(77, 720, Color.Green))).Or([Balloon(70, 0, Color.Yellow)]),
             new QuestionPage("Shh! Which bed is Great-grandpa's?", "Great-grandpa", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, 1.2f, 0, 40,
-                Other("Jun", -310, InBed(-310, Color.Green, Asleep(Friend("jun", 0, size: .72f)))),
+                Other("Grandpa", -310, InBed(-310, Color.Green, Asleep(Friend("grandpa", 0, size: .72f)))),
                 Guest("Great-grandpa", 240, InBed(240, Color.Blue, Asleep(Grandfather(0, size: .72f))),
                     InBed(240, Color.Blue, Grandfather(0, Pose.Cheer, .8f).Feels(Feeling.Laughs))),
-                Other("Mei", 770, InBed(770, "#FF9CC0", Asleep(Friend("mei", 0, size: .72f)))))).Or([Other("Dad", 0, InBed(0, Color.Orange, Asleep(Friend("dad", 0, size: .72f))))]));
+                Other("Grandma", 770, InBed(770, "#FF9CC0", Asleep(Friend("grandma", 0, size: .72f)))))).Or([Other("Great-grandma", 0, InBed(0, Color.Orange, Asleep(Granny(0, size: .72f))))]));
         return Closing(quiz, Grows.Cake)
             .Ends("mei", "The cake is ready! But where is Great-grandma?")
             .Farewell(([(granny, "Tooooot!"), ("jun", "Wow! All the candles are out!")],

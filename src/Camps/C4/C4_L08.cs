@@ -95,7 +95,7 @@ public sealed partial class C4_L08 : Lesson
                 Pic("💨", -330, 190, 330).Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
                 Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
             ])),
-        ([("mei", "Great-grandma, how did you do that?"), (granny, "I play the trumpet. Every day!")],
+        ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
             View(Place.LivingRoom, 1.3f, -200, 40,
                 Granny(130, size: 1.2f, y: -400).Gets("🎺", 2.4f),
                 Friend("mei", -600, Pose.Think, 1.1f, -430).Does(Pose.Ears, 2.8f),
@@ -152,13 +152,13 @@ public sealed partial class C4_L08 : Lesson
             ("mei", "How old are you, Grandpa?", View(Place.Garden, 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
             ("grandpa proud", "I'm seventy-one years old. That's still young!", View(Place.Garden, 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
             ("mei laughs", "Can you ride a bike?", View(Place.Street, 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
-            ("grandpa happy", "Of course! Look, I'm faster than the bus!",
+            ("grandpa happy", "Of course! Look, the bus can't catch me!",
                 View(Place.Street, 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
             ("mei", "And how old is your bike?", View(Place.Park, 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
             // Something rolls away.
             ("grandpa proud", "It's sixty. It's old, but it's strong!", View(Place.Hills, 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
             ("mei surprised", "Grandpa! Now it has only one wheel!", View(Place.Hills, 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
-            ("grandpa laughs", "Then it's only half as old!", View(Place.Hills, Mood.Evening, 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
+            ("grandpa laughs", "One wheel is enough for me!", View(Place.Hills, Mood.Evening, 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
     }
 
     // First each of them is seen where it likes best to be.
@@ -181,14 +181,14 @@ public sealed partial class C4_L08 : Lesson
             ("👒", "Great-grandma is ninety-four.", true, "She is ninety-four."),
             ("💃🏻", "Grandma is young.", false, "She is old, but she can dance!"));
         return scene.OnPages(
-            Turning(Place.Kitchen, 1.4f, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot).Wearing(69),
+            Turning(Place.Kitchen, 1.4f, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot, wears: "🧢").Wearing(69),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Comes(.2f)),
             // He goes to school.
             Turning(Place.SchoolYard, 1.4f, 200, Friend("grandpa", -200, Pose.Hold, 1.25f, Foot, "🎒", "🧢").Dressed("#FFFFFF", "#23437F").Wearing(71),
                 Friend("grandpa", -200, Pose.Shrug, 1.25f, Foot).Dressed("#FFFFFF", "#23437F").Wearing(71).Feels(Feeling.Shy), Pic("🧢", -200, 330, 260).Moves(-620, 300, .1f, .5f).Moves(-640, -340, .6f, .5f).Turns(400, .1f, 1)),
             Turning(Place.LivingRoom, 1.4f, 0, Friend("jun", -200, Pose.Stand, 1.4f, Foot).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(8),
                 Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
-            Turning(Place.Party, 1.4f, -200, Granny(-200, Pose.Wave, 1.25f, Foot).Wearing(94),
+            Turning(Place.Party, 1.4f, -200, Granny(-200, Pose.Hold, 1.25f, Foot, "🧸").Wearing(94),
                 Granny(-360, Pose.Cheer, 1.2f, Foot).Wearing(94), Pic("ninety-four candles", 200, -170, 520)),
             Turning(Place.Beach, 1.4f, 200, Friend("grandma", -200, Pose.Hold, 1.35f, Foot, "🍭"),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Comes(.2f)));
@@ -200,13 +200,13 @@ public sealed partial class C4_L08 : Lesson
         Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260), Pic("walking-stick", 60, -230, 400)),
             tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720)), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
-            new("Grandpa is telling a joke. It's very [old].", "old", View(Place.LivingRoom, 1.4f, 200, 40,
+            new("Grandpa isn't young. He's [old]!", "old", View(Place.LivingRoom, 1.4f, 200, 40,
             [
                 jokes,
                 .. Boards("old", ["young", "old", "cold"],
                     new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
-            ]), "Grandpa is old, and his jokes are older."),
-            new("Here are his hat and his stick. Where's my [great-grandpa]?", "great-grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40,
+            ]), "Grandpa is old, and his jokes are old, too."),
+            new("He's ninety-six, and here are his hat and his stick. He's my [great-grandpa]!", "great-grandpa", View(Place.Garden, Mood.Evening, 1.3f, -200, 40,
             [
                 Pic("bench", -250, -250, 800), bench,
                 .. Boards("great-grandpa", ["great-grandma", "grandpa", "great-grandpa"],
@@ -240,7 +240,7 @@ public sealed partial class C4_L08 : Lesson
             // Her little girl still gets a lollipop.
             ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Comes(.3f)]
             : [Granny(-420, Pose.Wave, 1.08f), Friend("grandma", 200, Pose.Point, 1.08f)]),
-        new("Who is the smallest at the party?", "baby", "mum, dad", "Look! The baby can dance.", new(Place.Party), found =>
+        new("Who is only one year old?", "baby", "mum, dad", "Look! The baby can dance.", new(Place.Party), found =>
         [
             Friend("dad", -620, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("mum", 330, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("👶🏻", -140, found ? Pose.Dance : Pose.SitOnTheGround, .95f, -390),
         ]),

@@ -17,6 +17,7 @@ public sealed partial class C4_L09
     [
         ("get up", "Get up!"), ("get dressed", "Get dressed!"), ("make the bed", "Make your bed!"),
         ("put on my shoes", "Put on your shoes!"), ("pack my bag", "Pack your bag!"), ("go to school", "Go to school!"),
+        ("bedroom", "This is a bedroom."), ("bathroom", "This is a bathroom."), ("beach", "This is a beach."),
     ];
 
     public Node V7()
@@ -25,10 +26,9 @@ public sealed partial class C4_L09
             Box(420, 40, 660, 900, 22, "#FFF6E6", "#E9CFA8"),
             Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(Place.SchoolYard, .62f, 0, 60), AsOne(with)));
 
-        // Pip, who does it when it is found.
-        Node asleep = Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), tired = InPyjamas(Friend("pip", -520, Pose.Shrug, 1.6f, -480)), looks = InRed(Friend("pip", -560, Pose.Head, 1.4f, -440), Clothes.Barefoot).FacingRight(),
-            cold = InRed(Friend("pip", -500, Pose.Explain, 1.5f, -450), Clothes.Barefoot), points = InRed(Friend("pip", -560, Pose.PointUp, 1.45f, -440), Clothes.Shoes),
-            ready = Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440);
+        // Fox asks, and Pip comes and does it when it is found.
+        static Node Fox(Pose pose, float size = 1.4f) => Friend("fox", -520, pose, size, -440).FacingRight();
+        Node asleep = Fox(Pose.Listen), tired = Fox(Pose.Ask, 1.5f), looks = Fox(Pose.Think), cold = Fox(Pose.Explain, 1.5f), points = Fox(Pose.Ask), ready = Fox(Pose.Beckon);
         (string Line, string Answer, Node Where, Node[] Spots, string Others)[] asked =
         [
             ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(Place.Bedroom, 1.3f, 100, 40, asleep),
@@ -77,19 +77,19 @@ public sealed partial class C4_L09
                     Friend("🐈", 330, Pose.Cheer, 1, 90).Floating().Comes(.5f), Pic("📕", -250, 320, 230).Moves(330, 420, .05f, .3f).Moves(330, 60, .35f, .2f).Leaves(.55f), Pic("🎒", 330, -90, 680)),
                 Other("get dressed", redShirt, 830, -230, 280),
             ], "put on my shoes, get up"),
-            ("You are ready! Where do you go now?", "go to school", View(Place.Room, 1.3f, 200, 40, ready).Bare(),
+            ("Your books are in your bag! Where do you go now?", "go to school", View(Place.Room, 1.3f, 200, 40, ready).Bare(),
             [
-                Spot("go to school", 420, 40, 600, 860,
-                    ToSchool(),
+                Spot("go to school", 420, -90, 600, 600,
+                    Pic("place SchoolYard", 420, -90, 600),
                     new Instead { of = ready },
                     ToSchool(Friend("fox", 130, Pose.Wave, .75f, -380), Friend("🐈", -170, Pose.Run, .6f, -390)),
                     Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440).Moves(260, -420, .05f, .6f)),
-                Other("make the bed", "pillow", -170, -270, 300),
-            ], "get up, get dressed"),
+                Other("bedroom", "place Bedroom", -170, -90, 600),
+            ], "bathroom, beach"),
         ];
 
         // What belongs to each.
-        static Node Thing(string name) => Other(name, name switch { "get up" => Alarm, "get dressed" => redShirt, "make the bed" => "pillow", "put on my shoes" => "👟", _ => "🎒" }, 0);
+        static Node Thing(string name) => Other(name, name switch { "get up" => Alarm, "get dressed" => redShirt, "make the bed" => "pillow", "put on my shoes" => "👟", "bathroom" => "place Bathroom", "beach" => "place Beach", _ => "🎒" }, 0);
         var part = new C4_L09_V7();
         var scene = By(part, () => AskOnPages(Place.Bedroom, "pip", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where.With(a.Spots)).Or([.. a.Others.Split(", ").Select(Thing)]))]));
         foreach (var card in part.cards)

@@ -57,7 +57,7 @@ public sealed partial class C4_L09
             Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed, PacksHerBag),
             Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag, GetsDressed),
             Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed, GoesToSchool),
-            Does("Bye-bye, Mum! Open it, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool, PacksHerBag),
+            Does("Bye-bye, Mum! Open the door, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool, PacksHerBag),
             Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe,clock", -60, Place.Bathroom, [Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
             Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb,shoe", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
             Needs("Fox has a left one. Where is the right one?", "shoe", "clock,toothbrush,shoe,bag", -350, Place.Room, [fox], fox, Pose.Kick),
@@ -66,6 +66,6 @@ public sealed partial class C4_L09
         part.obj_1 = quiz.Below<TurnsWithQuestions>()!.Node;
         quiz.Add(part.obj_2 = Later(new Node("things") { With = { new TurnsWithQuestions { First = 5 }, part.obj_1.Children.Skip(5).ToArray() } }.Fill()), part.obj_1.Index + 1);
         return Closing(quiz, Grows.Rocket)
-            .Ends("pip", "Three, two, one! I'll never be late again!");
+            .Ends("pip", "Three, two, one! Off to school!");
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class C4_L09 : Lesson
             Friend("fox", 560, Pose.Point, 1.2f, -440))),
     ],
     [
-        ("pip", "I've made my bed, and I've packed my bag. Off to school!", Page(Place.Room,
+        ("pip", "I can make my bed, and I can pack my bag. Off to school!", Page(Place.Room,
             WithTheCat(1.65f).Moves(160, -440, .2f, 2))),
         ("mum", "Pip! Stop! That's not your bag. That's the cat!", Page(Place.Street,
             WithTheCat(1.45f),
@@ -215,14 +215,15 @@ public sealed partial class C4_L09 : Lesson
             shod = Half(Pose.Dance),
             clean = Half(Pose.BrushTeeth),
             ready = InRed(Friend("pip", x, Pose.Clap, size, Feet), Clothes.Shoes);
+        // What she has used lies in its place again, so the bag isn't the last thing left.
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
             [Plank(-700, 330, 330, 30), Plank(-330, 10, 300, 30)],
             [
                 Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
                 Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
-                Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = clean }, ready, Pic("pyjamas", -700, 150, 350)),
-                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = shod }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
-                Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = up }, shod, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
+                Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = clean }, ready, Pic("pyjamas", -700, 150, 350).Leaves(2.4f), Pic(redShirt, -700, 150, 370).Comes(2.4f)),
+                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = shod }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220).Leaves(2.4f), Pic("🪥", -330, 165, 290).Comes(2.4f)),
+                Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = up }, shod, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f).Leaves(2.4f), AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)).Comes(2.4f)),
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
             ("Ring, ring! It's time to get up. What's ringing?", "clock"),
@@ -249,8 +250,8 @@ public sealed partial class C4_L09 : Lesson
         (string Name, Sprite Thing, string Line, Node Seen)[] belong =
         [
             ("shoe", "👟", "<by=🦁>Brrr! The floor is cold. What do I put on my foot?", Needs(Place.Room, Pose.Ask, Lion(Pose.Kick, feet: Clothes.Shoes), Pic("💨", -420, -120, 200).Comes(.1f))),
-            ("toothbrush", "🪥", "<by=🦁>I've eaten a lot of chocolate! What do my teeth need?", Needs(Place.Bathroom, Pose.Think, Lion(Pose.BrushTeeth, "🪥"), Pic("✨", -860, 300, 180).Comes(.3f))),
-            ("comb", "🪮", "<by=🦁>It's long, and I've just washed it. What does my hair need now?", Needs(Place.Bedroom, Pose.Shrug, Lion(Pose.Comb, "🪮"), Pic("🎀", -790, 270, 200).Comes(.5f))),
+            ("toothbrush", "🪥", "<by=🦁>There's chocolate on my teeth! What do they need?", Needs(Place.Bathroom, Pose.Think, Lion(Pose.BrushTeeth, "🪥"), Pic("✨", -860, 300, 180).Comes(.3f))),
+            ("comb", "🪮", "<by=🦁>My hair is long and wet. What does it need now?", Needs(Place.Bedroom, Pose.Shrug, Lion(Pose.Comb, "🪮"), Pic("🎀", -790, 270, 200).Comes(.5f))),
             ("spoon", "🥄", "<by=🦁>I'm hungry! What do I eat my breakfast with?", Needs(Place.Kitchen, Pose.Explain, Lion(Pose.Eat, "🥄").Feels(Feeling.Yummy), Pic("❤️", -860, 330, 150).Comes(.3f))),
             ("book", "📕", "<by=🦁>I'm packing my schoolbag. What do I read at school?", Needs(Place.Classroom, Pose.Beckon, Lion(Pose.Read), Friend("🐈", -330, Pose.Cheer, .6f, -230).Floating().Comes(.3f))),
         ];

@@ -128,13 +128,13 @@ public sealed partial class C4_L10 : Lesson
     static Node[] InColours(params Node[] pages) => [.. pages.Select(InColour)];
 
     public Node V3() => TellAndAsk(Words.Retold(
-        ("On Monday my fingers are blue and red.", "It's Monday! What do I do today?"),
+        ("On Monday my fingers are blue and red.", "It's Monday! What am I doing?"),
         ("On Tuesday all the birds listen to me.", "It's Tuesday! Where am I?"),
-        ("On Wednesday my ball flies over the tree.", "It's Wednesday! What do I do today?"),
+        ("On Wednesday my ball flies over the tree.", "It's Wednesday! What am I doing?"),
         ("On Thursday I'm as quiet as a mouse.", "It's Thursday! Where am I?"),
         ("On Friday I'm as wet as a fish.", "Where am I on Friday?"),
         ("On Saturday I'm first on the slide.", "Hooray, it's Saturday! Where am I?"),
-        ("On Sunday Grandma and I make pancakes.", "It's Sunday! What do I do today?")),
+        ("On Sunday Grandma and I make pancakes.", "It's Sunday! What am I doing?")),
     InColours(
         Page(Place.Classroom,
             Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),

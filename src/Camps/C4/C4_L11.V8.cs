@@ -3,12 +3,14 @@ namespace Kestova.Camps;
 // Everybody gets the fruit that suits them.
 public sealed partial class C4_L11
 {
+    static readonly Sprite blue = Dyed("🫐", "#3F74EA");
+
     // At the harbour everybody wishes for something, and Bear tastes.
     public Node V8()
     {
         const string line = "My friends want fruit salad. Can you help me?";
         const float x = -400, right = 770;
-        static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "spoon" => "🥄", "fork" => "🍴", "chopsticks" => "🥢", "kiwi" => "whole kiwi", _ => PictureOf(name) };
+        static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => blue, "bowl" => "salad/0", "spoon" => "🥄", "fork" => "🍴", "chopsticks" => "🥢", "kiwi" => "whole kiwi", _ => PictureOf(name) };
         static Node Fruit(string name, float at) => Pic(Look(name), at, -90, name == "kiwi" ? 298 : 288).Floating();
         var turn = 0;
         QuestionPage Asked(string asked, string answer, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
@@ -30,7 +32,7 @@ public sealed partial class C4_L11
         static Node Person(string who, float at) => Friend(who, at, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = By(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Market, "bear",
-            Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple", "kiwi"], new(Place.Beach), 0, Wants("fox"),
+            Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple", "strawberry"], new(Place.Beach), 0, Wants("fox"),
                 Friend("fox", x, Pose.Drink, 1.2f, NearFeet, Coconut).Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Comes(.3f)),
             Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry", "coconut"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
                 Friend("mouse", right - 70, Pose.Dance, 1.5f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
@@ -46,8 +48,8 @@ public sealed partial class C4_L11
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.
                 AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x + 30, 0).Moves(x + 130, 0, .3f, 2)),
-            Asked("They are blue and very small. I'd like ten!", "blueberries", ["strawberry", "coconut", "cherry"], new(Place.Market), -200, Wants("bear"),
-                Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🫐").Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
+            Asked("They are blue and very small. Ten, please!", "blueberries", ["strawberry", "pineapple", "cherry"], new(Place.Market), -200, Wants("bear"),
+                Friend("bear", x, Pose.Eat, 1.15f, NearFeet, blue).Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
             Asked("Everything goes in here, and then we eat.", "bowl", ["spoon", "fork", "chopsticks"], new(Place.Market), 100, Wants("panda", Pose.Hold),
                 Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
             new QuestionPage("Who says: I have to taste everything first?", "bear", View(Place.Garden, Mood.Evening, 1.3f, 0, 40,

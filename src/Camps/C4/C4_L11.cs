@@ -36,7 +36,7 @@ public sealed partial class C4_L11 : Lesson
                 Big("salad/9", 560, 30, 430),
                 Pic("🧺", 20, -20, 360),
                 AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic(Cherry, at.X, at.Y, 130).Comes(.3f + i * .1f))))),
-        ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
+        ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That's four!")],
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
                 Friend("bear", -480, Pose.Eat, 1.15f, holds: Strawberry).Feels(Feeling.Yummy),
@@ -55,7 +55,7 @@ public sealed partial class C4_L11 : Lesson
                     (i < 5 ? .78f : .82f) / MathF.Sqrt(Role.Of(who).Size), i < 5 ? -190 : -440).Feels(Feeling.Hungry)),
                 Friend("bear", -690, Pose.Hold, 1.2f, NearFeet, "salad/1").Feels(Feeling.Shy),
             ])),
-        ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
+        ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I have to taste everything.")],
             View(Place.Garden, 1.9f, 200, 40,
                 Friend("bear", -600, Pose.Shrug, 1.3f, -500).Feels(Feeling.Shy),
                 Friend("fox", 640, Pose.Point, 1.25f, -500).Feels(Feeling.Surprised),
@@ -203,7 +203,9 @@ public sealed partial class C4_L11 : Lesson
         var scene = On(Place.Garden, Scene(part,
             WithEachQuestion(
                 View(Place.Garden, 1.3f, 0, 40, Pic("scenery/oak", 520, 40, 1120), others[0], cooks[0]),
-                View(Place.Market, 1.5f, -200, 40, others[1], Plank(480, -270, 900, 330), Plank(480, -110, 960, 44), cooks[1]),
+                View(Place.Market, 1.5f, -200, 40, others[1], Plank(480, -270, 900, 330), Plank(480, -110, 960, 44),
+                    // The strawberries lie in a box in front of the counter.
+                    Box(480, -275, 900, 210, 20, "#8F5A36", "#6B4028"), Plank(480, -362, 940, 50, "#F2BE7E"), cooks[1]),
                 View(Place.Farm, 1.4f, 200, 40, others[2], Near("bush", 440, -190, 900), cooks[2]),
                 View(Place.Island, Mood.Evening, 1.3f, 300, 40, Pic("scenery/palm", 420, 60, 1150), others[3], cooks[3])).Fill(),
             bowl,
@@ -289,7 +291,7 @@ public sealed partial class C4_L11 : Lesson
             ("watermelon", "<by=fox>This piece of watermelon is smiling at me."),
             ("cherry", "Two cherries go hand in hand."),
             ("kiwi", "I can see a little sun in the kiwi."),
-            ("strawberry", "A strawberry looks like a red heart.")).Select(word => word with { Picture = Face(word.Text, false) })], riddles:
+            ("strawberry", "A strawberry looks like a red heart.")).Select(word => word with { Picture = Face(word.Text, false) })], besides: ["🍌", "🍐"], riddles:
             [
                 "It has long green hair. Which shadow is it?",
                 "It's half a circle, and we eat it in summer.",
@@ -320,7 +322,7 @@ public sealed partial class C4_L11 : Lesson
             Friend("owl", 390, Pose.Eat, 1.2f, NearFeet, Strawberry).Feels(Feeling.Yummy),
             Friend("fox", 710, Pose.Clap, 1.15f, NearFeet, wears: "pineapple hat")));
         foreach (var shadow in scene["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.1f);
-        foreach (var card in scene.Get<IntroDragPart>()!.cards)
+        foreach (var card in scene.Get<IntroDragPart>()!.cards[..5])
         {
             var face = card.Node["face"]["Image"];
             face.Scale = new(1);

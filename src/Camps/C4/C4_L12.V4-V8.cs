@@ -26,7 +26,7 @@ public sealed partial class C4_L12
         ("broom", "There are crumbs all over the floor. What do I need?"),
         ("plant", "Its leaves are hanging down. It's so thirsty!"),
         ("dishes", "They are dirty after lunch. What are they?"),
-        ("washing", "Shirts and socks are dancing in the wind. What do we call them?"),
+        ("washing", "Shirts and socks are dancing in the wind. What's drying there?"),
         ("help", "This box is too big for me. What do I need?")),
         (View(Place.LivingRoom, Mood.Evening, 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
             "Look at me! My broom can fly!", View(Place.Hills, Mood.Night, 1.4f, 200, -60,
@@ -34,11 +34,11 @@ public sealed partial class C4_L12
                 AsOne(Pic(Broom, 0, -60, 900).Turned(-45),
                     Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
         (View(Place.Garden, Mood.Evening, 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Worried)),
-            "Glug, glug! Now it's taller than Fox!", View(Place.Garden, 1.4f, -200, 40,
+            "Glug, glug! Look, Fox! It's so tall now!", View(Place.Garden, 1.4f, -200, 40,
                 Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic(Plant, 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
         (Kitchen(Mood.Evening, 1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised)),
             "Crash! Now there are no dishes.", Kitchen(Mood.Evening, 1.4f, 0,
-                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
+                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("broken-plate", x, 560, 300).Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
                 Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Comes(.4f))),
         (View(Place.Hills, 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, NearFeet)),
             "The socks are flying away, like birds!", View(Place.Hills, Mood.Evening, 1.3f, 200, 40,
@@ -62,10 +62,10 @@ public sealed partial class C4_L12
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant is having a shower!", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -680, Pose.Think, 1.2f, NearFeet), Basket(-290), Pic("thirsty plant", 40, -260, 400), Tower(360, 400)]),
-            new("We eat off them. What is Fox going to wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
+            new("Fox has a sponge and ten plates. What can he wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
                 : [Friend("fox", -680, Pose.Shrug, 1.2f, NearFeet), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
-            new("These clothes are wet. What is Rabbit going to hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
+            new("These clothes are wet. What can Rabbit hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
                 : [Friend("rabbit", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic(Plant, -290, -260, 400), Pic(Broom, 40, -260, 400), Basket(360)]));
     }
@@ -80,7 +80,7 @@ public sealed partial class C4_L12
             ToRead("The ladder is shaking! Fox needs [help].", "soap, water", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
-            ToRead("Dinner is over. Who's going to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
+            ToRead("Dinner is over. Who wants to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
                 new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -680, Pose.Think, 1.2f, NearFeet), Pic(Plant, -320, -260, 400), Tower(-10, 400), Pic(Broom, 310, -260, 400)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
@@ -104,8 +104,8 @@ public sealed partial class C4_L12
             ("plate", "clean plate", "Careful! Catch the plate!", View(Place.Beach, Mood.Evening, 1.3f, 200, 60)),
             ("broom", Broom, "The broom is flying to the moon. Catch it!", View(Place.Hills, Mood.Night, 1.4f, 0, 40, Pic("🌕", 330, 90, 820))),
         ];
-        // Asked for are the second, the fifth, the third, the first and the fourth.
-        var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
+        // Nobody catches the sock, so the broom isn't alone in the end.
+        var scene = Catch([new("sock", "🧦"), .. flight.Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
         var bubble = scene.Get<DropGame>()!.obj!;
         bubble.Add(new InABubble());
         bubble.Add(Bubble(0, 0, 330)).Index = 0;
@@ -159,7 +159,7 @@ public sealed partial class C4_L12
                 // She has found her size.
                 Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Wobbles(6, .2f),
                 AsOne(Friend("mouse", 190, Pose.Cheer, 1.25f, -110).Floating().Meant(), Pic("🧦", 230, -50, 620).Floating()).Wobbles(3, .2f).Wobbles(3, 1), Pic("👖", 720, 20, 560).Floating().Wobbles(6, .5f)),
-            Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom, cheese", new(Place.Garden, Mood.Rain),
+            Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom, cheese", new(Place.Garden),
                 Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
             Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water, soap", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
                 Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Comes(.2f), Pic("🫧", -420, 250, 360).Comes(.5f)),
@@ -170,10 +170,10 @@ public sealed partial class C4_L12
             Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes, plant", new(Place.Bathroom, Mood.Night),
                 AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
                 Friend("mouse", -440, Pose.PointUp, 1.1f, NearFeet)),
-            Asked("There are leaves everywhere. What does Pip need?", "broom", "cheese, water, sponge", new(Place.Park, Mood.Evening),
+            Asked("Pip wants to sweep the path. What does she need?", "broom", "cheese, water, sponge", new(Place.Park, Mood.Evening),
                 [Friend("pip", -280, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, NearFeet),
                     .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
-            Asked("Give it some water, and you'll get a flower.", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
+            Asked("Give it some water, and look: a flower!", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
                 Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
                 Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel, but when she is asked for she is only among the answers.

@@ -92,8 +92,8 @@ public sealed partial class C4_L12 : Lesson
     {
         (Backdrop Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line, string Answer)[] jobs =
         [
-            (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, NearFeet), Pic("thirsty plant", 0, -120, 660),
-                Pic(Plant, -20, -90, 680), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
+            (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, NearFeet), AsOne(Pic("thirsty plant", -170, -140, 580), Pic("thirsty plant", 170, -170, 500)),
+                AsOne(Pic(Plant, -170, -110, 620), Pic(Plant, 160, -150, 540)), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
             (new(Place.Kitchen) { Without = Furnishing.Table }, Friend("mum", -600, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Worried), Tower(40, 820).Wobbles(3, .3f).Wobbles(3, 1.2f),
                 AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
             (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, NearFeet).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),

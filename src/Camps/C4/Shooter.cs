@@ -152,7 +152,7 @@ public abstract class NumberGame : Part
             aimidx++;
             Player.PlayRightClickClip();
             if (!IsWon) Run(ShowAimTxt());
-            else End(Congrat!, "Hooray! You have found all the numbers!");
+            else End(Congrat!, "Hooray! You have all the numbers!");
         }
         else score += 100;
         scoreval!.Text = $"{score}";
