@@ -47,8 +47,8 @@ public sealed partial class C5_L01
                 ToSchool("pip", -1100, 1.35f, -430).Moves(-260, -430, .1f, 1.2f),
                 Clocks.Big(8, 420, -20, 560)),
             Told("eat lunch", new(Place.Restaurant), 100,
-                Friend("pip", -300, Pose.Eat, 1.5f, -500, "🍜").Feels(Feeling.Yummy),
-                Clocks.Big(12, 380, -20, 560), Pic("🍜", 380, 300, 260).Turned(180)),
+                Friend("pip", -420, Pose.Eat, 1.5f, -500, "🍜").Feels(Feeling.Yummy),
+                Clocks.Big(12, 230, -20, 560), Pic("🍜", 220, 300, 210).Turned(180)),
             Told("come home", new(Place.Garden), -200,
                 Near("open cottage", -100, 400, 1900),
                 Friend("mum", -100, Pose.Wave, 1, -430).Leaves(1.2f),
@@ -94,17 +94,17 @@ public sealed partial class C5_L01
         }
         part.introItemsList =
         [
-            // It pulls her out of her bed.
+            // It rings until she falls out of her bed.
             Strip(0, new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("pip", 0, Pose.SleepInBed, .66f, -350),
-                Friend("pip", -15, Pose.Fall, .85f, -340).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Clocks.Big(7, 0, 230, 300).Turned(10).Wobbles(6, .2f)),
+                Friend("pip", -15, Pose.Fall, .85f, -340).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Clock(7, 0, 0, 330, 230).Wobbles(12, .2f)),
             // It carries her.
             Strip(1, new(Place.SchoolYard), AsOne(Pic("🎒", 130, -270, 200), Friend("pip", -50, Pose.Think, .8f, -350)),
                 Group("both", -480, 0, 0, 0, Pic("🎒", -90, 260, 190), Friend("pip", 0, Pose.Cheer, .7f, 110), Clocks.Big(8, 0, -90, 350)).Moves(0, 0, .1f, 1.2f)),
-            // It gets some, too.
+            // It stands beside her, and gets some, too.
             Strip(2, new(Place.Restaurant), Friend("pip", 0, Pose.Hold, .85f, -350, "🍽️").Feels(Feeling.Hungry),
-                Friend("pip", 0, Pose.Eat, .85f, -350, "🍜").Feels(Feeling.Yummy), Clocks.Big(12, 0, 250, 280), Pic("🍜", 0, 430, 170).Turned(180)),
+                Friend("pip", -70, Pose.Eat, .75f, -350, "🍜").Feels(Feeling.Yummy), Clocks.Big(12, 145, -235, 165), Pic("🍜", 145, -115, 110).Turned(180)),
             Strip(3, new(Place.Garden), AsOne(Near("open cottage", 0, 460, 1300), Friend("mum", 0, Pose.Listen, .8f, -345)),
-                Near("open cottage", 0, 460, 1300), Together("mum", Pose.Hug, "pip", -40, .72f, -345), Clocks.Big(3, 0, 290, 280).Wobbles(8, .3f)),
+                Near("open cottage", 0, 460, 1300), Together("mum", Pose.Hug, "pip", -40, .72f, -345), Clock(3, 0, 0, 330, 230).Wobbles(8, .3f)),
         ];
         part.introPanel = Group("day", 0, 1100, World.Width, World.Height, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.
@@ -114,18 +114,19 @@ public sealed partial class C5_L01
             RightMark(335, 335),
             Clock(hour, size: 345)).Calls(part.ClickItems, i))];
         int[] asked = [2, 0, 3, 1];
-        // She waits, and when the clock is found it runs to her.
-        Node Waits(int i, Backdrop where, float zoom, Node waits, params Node[] now) => View(where, zoom, 0, 40, waits, Later("right", AsOne(
-            [new Instead { of = waits }, .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
+        Node[] waits = [.. when.Select(_ => Friend("pip", 0, Pose.Stand, 1.2f, -350))];
+        // Each time she stands in the same room. When the clock is found, she is where it calls her, and it runs to her.
+        Node Waits(int i, Backdrop where, float zoom, params Node[] now) => View(Place.Room, 1.3f, 0, 40, waits[i], Later("right", AsOne(
+            [new Instead { of = waits[i] }, Landscape(where, zoom, 0, 40), .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
         Node[] doing =
         [
-            Waits(0, new(Place.Bedroom), 1.3f, Friend("pip", 0, Pose.SleepInBed, 1.1f, -350),
+            Waits(0, new(Place.Bedroom), 1.3f,
                 Friend("pip", 0, Pose.WakeUp, 1.2f, -350).Wears(Clothes.Pyjamas)),
-            Waits(1, new(Place.SchoolYard), 1.3f, AsOne(Pic("🎒", 190, -200, 320), Friend("pip", -60, Pose.Think, 1.2f, -350)),
+            Waits(1, new(Place.SchoolYard), 1.3f,
                 ToSchool("pip", 20, 1.2f, -350)),
-            Waits(2, new(Place.Restaurant), 1.5f, Friend("pip", 0, Pose.Hold, 1.25f, -350, "🍽️").Feels(Feeling.Hungry),
+            Waits(2, new(Place.Restaurant), 1.5f,
                 Friend("pip", 0, Pose.Eat, 1.25f, -350, "🍜").Feels(Feeling.Yummy)),
-            Waits(3, new(Place.Garden), 1.3f, AsOne(Near("open cottage", 0, 460, 1800), Friend("mum", 0, Pose.Listen, .95f, -345)),
+            Waits(3, new(Place.Garden), 1.3f,
                 Near("open cottage", 0, 460, 1800), Together("mum", Pose.Hug, "pip", 0, .95f, -345), Pic("❤️", 0, 330, 150).Comes(.3f)),
         ];
         part.quizItemsList = [.. asked.Select(i => Later(doing[i]))];
@@ -182,11 +183,11 @@ public sealed partial class C5_L01
                 Friend("owl", Waits, Pose.Hold, 1.2f, NearFeet, "pillow").Feels(Feeling.Tired),
                 Friend("owl", -480, Pose.SleepInBed, 1.1f, NearFeet))),
             ("Fox is baking a cake.", 11, "Mmm! It smells good.", Clocks.InTime(new(Place.Kitchen),
-                AsOne(Friend("fox", Waits, Pose.Think, 1.15f, NearFeet), Pic("🥚", -290, -340, 150), Pic("🥛", -180, -330, 170)),
-                Friend("fox", Waits, Pose.Cheer, 1.15f, NearFeet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
+                AsOne(Friend("fox", Waits, Pose.Hold, 1.15f, NearFeet, "🥣", "cook's cap"), Table(-215, NearFeet, 280, 210, "#FFB5A3"), Pic("🥚", -285, NearFeet + 265, 120), Pic("🥛", -165, NearFeet + 280, 150)),
+                Friend("fox", Waits, Pose.Cheer, 1.15f, NearFeet, wears: "cook's cap"), Table(-215, NearFeet, 280, 210, "#FFB5A3"), Pic("🎂", -215, NearFeet + 340, 300).Comes(.1f))),
             ("Pip is flying her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
-                AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, NearFeet), Pic("🪁", -290, -250, 340)),
-                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Pic("🪁", -470, 230, 340)).Moves(0, 110, .1f, 1.2f))),
+                AsOne(Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Cord(Color.White, 7, new(-490, 5), new(-445, 130)), Pic("🪁", -430, 190, 300)),
+                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Cord(Color.White, 7, new(-490, 5), new(-480, 150)), Pic("🪁", -470, 230, 340)).Moves(0, 110, .1f, 1.2f))),
         ];
         return Clocks.LookThenSet(new C5_L01_V4 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
             [.. early.Select(e => View(e.Where, 1.3f, 160, 50, AsOne(e.Seen), Group("more", 500, 70, 0, 0, Clocks.Big(e.Hour, 0, 0, 600).Add(new Springy()).Node)))],
@@ -217,7 +218,7 @@ public sealed partial class C5_L01
             640, 0, 560, 170, Color.White,
             Text(t.Does, 62, 0, 0, 520, 160, weight: 800),
             RightMark(560, 170)).Calls(part.ClickItem, i))];
-        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "What does Pip do every day?" : "And here? What does she do?", $"{i}"))];
+        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What does Pip do here?" : "And here? What does she do?", $"{i}"))];
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
             // The curtain falls.

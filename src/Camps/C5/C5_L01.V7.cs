@@ -11,7 +11,7 @@ public sealed partial class C5_L01
             Scenic.Box(690, 60, 700, 1300, 0, "#FBE3B8", "#EFC88E"),
             Near("cottage door", 500, -90, 740),
             Near("roses", 830, -330, 420),
-            Clocks.Big(8, -560, 90, 560).Wobbles(8, .3f),
+            Friend("🐈", -480, Pose.Sit, 1.2f, -420),
             Friend("fox", 90, Pose.Knock, 1.25f, -440).FacingRight().AtIt())),
         ("pip tired", "It's eight o'clock. Why?", View(Place.Bedroom, 1.7f, 500, 0,
             InPyjamas(Friend("pip", 340, Pose.Hold, 1.75f, -620, "clock 8:00")).Feels(Feeling.Tired),

@@ -25,7 +25,7 @@ public sealed partial class C5_L01
                 At("bear", Pose.Eat, "🍯").Feels(Feeling.Yummy), Pic("beehive", -240, -260, 340), Pic("🐝", -260, 90, 210).Comes(.1f), Pic("🐝", -840, 130, 180).Comes(.3f))),
             ("Panda eats noodles at twelve o'clock.", 12, Clocks.InTime(new(Place.Restaurant),
                 At("panda", Pose.Hold, "🍽️").Feels(Feeling.Hungry),
-                At("panda", Pose.Eat, "🍜").Feels(Feeling.Yummy), Pic("🍜", -250, -330, 250).Comes(.3f), Pic("🍜", -250, -170, 250).Comes(.6f))),
+                At("panda", Pose.Eat, "🍜").Feels(Feeling.Yummy), Table(-225, NearFeet, 380, 190, "#FF9F7A"), Pic("🍜", -315, NearFeet + 265, 180).Comes(.3f), Pic("🍜", -135, NearFeet + 265, 180).Comes(.6f))),
             ("Mouse plays the drum at two o'clock.", 2, Clocks.InTime(new(Place.Theatre),
                 AsOne(Friend("bear", -280, Pose.Stand, .8f, NearFeet).Feels(Feeling.Asleep), At("mouse", Pose.Hush, size: 1.2f, x: -680)),
                 Friend("bear", -280, Pose.Ears, .8f, NearFeet).Feels(Feeling.Surprised), At("mouse", Pose.Drum, size: 1.2f, x: -680))),

@@ -131,6 +131,15 @@ public class C5_L02_V7 : QuizPart
         if (mine == Round) NextQuestion();
     }
 
+    /// <summary>He plays on until the part ends.</summary>
+    public override void FinishPart()
+    {
+        selectedHour = int.Parse(problems[^1]._answer);
+        Display();
+        Look(zarirRight);
+        base.FinishPart();
+    }
+
     public override void Refresh()
     {
         Buttons(false);

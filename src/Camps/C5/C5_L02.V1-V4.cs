@@ -87,7 +87,7 @@ public sealed partial class C5_L02
 
     public Node V2()
     {
-        // What the right time sets going: a bed tips, toast jumps, bees come, and a drum wakes the house.
+        // What the right time sets going: feathers fly, bees come, and a drum wakes the house.
         (string Time, int Hour, int Minute, string Does, Node Told, Backdrop Where, Node Waits, Node Then)[] times =
         [
             ("half past six", 6, 30, "Rabbit is getting up.",
@@ -98,7 +98,7 @@ public sealed partial class C5_L02
             ("half past seven", 7, 30, "Pip is eating her breakfast.",
                 View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "🥣")), new(Place.Kitchen),
                 Friend("pip", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
-                AsOne(Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy), Pic("toast", -290, -300, 240).Moves(-290, 60, .1f, .5f), Pic("toast", -250, -300, 240).Moves(-840, 300, .3f, .7f))),
+                Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy)),
             ("half past ten", 10, 30, "Bear is hungry again.",
                 View(Place.Forest, Mood.Day, 1.3f, 0, 40, Friend("bear", -430, Pose.Eat, 1.5f, -430, "🍯"), Half(10, 430)), new(Place.Forest),
                 Friend("bear", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
@@ -140,7 +140,7 @@ public sealed partial class C5_L02
                 x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B").Moves(x - 60, -70, .2f, 1.6f), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Wave, .72f, foot)]),
             Strip("at midnight", 2, Mood.Night, "#10163C40",
                 x => [Pic("🌙", x + 40, 280, 230), Friend("owl", x, Pose.Read, 1, foot)],
-                x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x + 30, Pose.Hold, 1, -290, "⚽").Feels(Feeling.Shy).Meant(), Friend("pip", x, Pose.SleepInBed, .72f, foot - 15, wears: "nightcap")]),
+                x => [Pic("🌙", x + 40, 300, 200), Friend("zarir", x + 30, Pose.Hold, 1.1f, -345, "⚽").Feels(Feeling.Shy).Meant(), Friend("pip", x, Pose.SleepInBed, .72f, foot - 15, wears: "nightcap")]),
             Strip("in the morning", 3, Mood.Day, "#FF8FA8B0",
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C"), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Stand, .9f, foot)],
                 x => [Oval(x, -20, 360, 360, "#FFF0A0", "#FFC45C").Moves(x, 190, .1f, 1.2f), Near("bush", x, -255, 620), Friend("🐓", x, Pose.Cheer, .9f, foot), Pic("🎶", x + 100, 330, 170).Comes(.3f)]),

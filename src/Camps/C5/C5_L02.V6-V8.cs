@@ -9,7 +9,7 @@ public sealed partial class C5_L02
         Node pip = Friend("pip", -200, Pose.SleepInBed, 1.4f, -430),
             fox = Friend("fox", -220, Pose.Stand, .9f, -320).Feels(Feeling.Hungry),
             bat = Friend("zarir", -330, Pose.Hold, 1.25f, -430, "⚽").Feels(Feeling.Scared),
-            early = Friend("panda", 60, Pose.Stand, 1.3f, -430).Feels(Feeling.Tired),
+            early = Friend("panda", 110, Pose.Stand, 1.25f, -430).Feels(Feeling.Tired),
             late = Friend("panda", -560, Pose.Hold, 1.2f, -430, "toast").Feels(Feeling.Yummy), bus = Pic("🚌", 130, -200, 480).Mirrored();
         return AskOnPages(Place.Hills, "owl",
             new("Wake up, Pip! It's [half past] seven.", "half past", View(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
@@ -28,8 +28,8 @@ public sealed partial class C5_L02
                     new Instead { of = bat },
                     Friend("🦇", 900, Pose.Fly, 1.5f, 300).Moves(60, -60, .1f, .6f).Meant(),
                     Friend("zarir", -430, Pose.Fall, 1.25f, -430))]), "At midnight a bat says good morning."),
-            new("No bus, no people! Is Panda too [early]?", "early", View(Place.Street, Mood.Evening, 1.3f, 200, 30,
-                [Pic("🚏", -640, -130, 620), early, .. Boards("early", ["late", "early", "small"],
+            new("The bus comes at eight, and it's only seven. Panda is too [early].", "early", View(Place.Street, Mood.Evening, 1.3f, 200, 30,
+                [Pic("🚏", -700, -130, 560), Box(-330, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(7, 0, -330, 190, 330), early, .. Boards("early", ["late", "early", "small"],
                     new Instead { of = early },
                     Friend("panda", 40, Pose.SleepInBed, 1, -400))]), "You are too early, Panda! Go back to bed."),
             new("The bus is leaving without Panda! He's [late].", "late", View(Place.Street, Mood.Day, 1.1f, -100, 20,
@@ -53,7 +53,7 @@ public sealed partial class C5_L02
                 View(Place.Kitchen, 1.2f, 100, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Other("bear", Pose.Eat, "🍯")),
                 View(Place.Classroom, 1.2f, 100, Zarir(Pose.Write), Other("owl", Pose.Clap)),
                 View(Place.Restaurant, 1.2f, 100, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Other("panda", Pose.Cheer, wears: "cook's cap")),
-                View(Place.Playground, 1.2f, 100, Zarir(Pose.Kick), Friend("fox", 60, Pose.Catch, 1.15f, -400)))),
+                View(Place.Playground, 1.2f, 100, Zarir(Pose.Kick), Friend("fox", 60, Pose.Cheer, 1.15f, -400)))),
             zarirNoWay = Later(WithEachQuestion(Zarir(Pose.Hold, "🥣").Wears(Clothes.Pyjamas).Feels(Feeling.Sad), Zarir(Pose.Head).Feels(Feeling.Surprised), Zarir(Pose.Hold, "🍽️").Feels(Feeling.Sad), Zarir(Pose.Eyes))),
             clipRight = Spoken("Oh, I see.", "zarir"),
             clipNoWay = Spoken("No way!", "zarir"),
@@ -95,6 +95,13 @@ public sealed partial class C5_L02
         return Spot($"{hour}:{minute:00}", x, y - 40, 430, 600, Standing(-.2f), [AsOne(Standing(.3f), brings is null ? null : Pic(brings, x, y + 300, 230)).Bobs(0, 50, .1f).Bobs(0, 50, .7f), .. found]);
     }
 
+    /// <summary>Somebody, and when he comes.</summary>
+    static Node Comes(string who, int hour, int minute, float x, params IEnumerable<IPiece?> found)
+    {
+        Node Waits() => AsOne(Friend(who, x, Pose.Stand, who == "mouse" ? 1 : .82f, -430), Clock(hour, minute, x, 205, 280));
+        return Spot(who, x, -50, 400, 780, Waits(), found.Any() ? found : [Waits()]);
+    }
+
     static Node Outside(Sprite view, float x, params IEnumerable<IPiece?> found)
     {
         Node Pane() => AsOne(Box(x, 110, 450, 450, 40, Color.White), Pic(view, x, 110, 400));
@@ -107,18 +114,17 @@ public sealed partial class C5_L02
             cook = Friend("grandpa", -690, Pose.Hold, 1.15f, -430, "🍜"),
             bored = Friend("jun", -690, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
             bear = Friend("bear", -690, Pose.Beg, 1.2f, -430).Feels(Feeling.Hungry),
-            player = Friend("zarir", -690, Pose.Hold, 1.2f, -430, "⚽"),
-            stop = Pic("🚏", 240, -130, 620);
+            player = Friend("zarir", -690, Pose.Hold, 1.2f, -430, "⚽");
         QuestionPage[] pages =
         [
             new("Pip eats her breakfast at half past seven.", "7:30", View(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
                 Dial(10, 30, -230), Dial(7, 30, 220, "🥣", new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 670))),
-            new("Who sings before breakfast, and wakes everybody up?", "cockerel", View(Place.Farm, Mood.Evening, 1.3f, 0, 40,
-                Spot("sheep", -560, -240, 480, 400, Friend("🐑", -560, Pose.Stand, 1.1f, -430)),
+            new("Who sings before breakfast, and wakes everybody up?", "cockerel", View(Place.Farm, Mood.Day, 1.3f, 0, 40,
+                Spot("duck", -560, -240, 480, 400, Friend("🦆", -560, Pose.Stand, 1.2f, -430)),
                 Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
                     Friend("🐓", 60, Pose.Cheer, 1.2f, -430), Pic("🎶", 230, 270, 260).Comes(.2f), Pic("💥", 420, 60, 220).Comes(.6f)),
-                Spot("pig", 640, -240, 480, 400, Friend("🐖", 640, Pose.Stand, 1.1f, -430)))),
+                Spot("owl", 640, -240, 480, 400, Friend("🦉", 640, Pose.Stand, 1.2f, -430)))),
             new("Lunch is ready, and the sun is high. What time is it?", Noon, View(Place.LivingRoom, Mood.Day, 1.4f, 0, 0,
                 cook,
                 Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -690, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
@@ -126,30 +132,24 @@ public sealed partial class C5_L02
                 bored,
                 Dial(3, 30, -230, "🪁", new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 220), Dial(12, 0, 670)).Bare()),
             new("It's midnight! Who wants to play football?", "zarir", View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
-                Spot("pip", -570, -150, 380, 560, Friend("pip", -570, Pose.BrushTeeth, 1.2f, -430).Wears(Clothes.Pyjamas)),
-                Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Wave, 1.2f, -430).Wears(Clothes.Pyjamas),
+                Spot("pip", -570, -150, 380, 560, Friend("pip", -570, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas)),
+                Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas),
                     Friend("zarir", 10, Pose.Kick, 1.2f, -430).Wears(Clothes.Pyjamas), Pic("💥", -480, 130, 260).Comes(.6f)),
-                Spot("bear", 620, -150, 420, 560, Friend("bear", 620, Pose.Hold, 1.1f, -430, "pillow").Wears(Clothes.Pyjamas))).Bare()),
-            new("Who goes to bed when we get up?", "owl", View(Place.Forest, Mood.Day, 1.3f, 100, 40,
+                Spot("bear", 620, -150, 420, 560, Friend("bear", 620, Pose.Stand, 1.15f, -430).Wears(Clothes.Pyjamas))).Bare()),
+            new("Who goes to bed when we get up?", "owl", View(Place.Bedroom, Mood.Day, 1.3f, 100, 40,
                 Spot("mei", -500, -150, 380, 560, Friend("mei", -500, Pose.WakeUp, 1.2f, -430).Wears(Clothes.Pyjamas)),
                 Spot("owl", 130, -150, 420, 560, Friend("owl", 130, Pose.Stand, 1.2f, -430).Feels(Feeling.Tired),
                     Friend("owl", 110, Pose.SleepInBed, .9f, -400, wears: "nightcap")),
-                Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430)))),
+                Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430))).Bare()),
             new("Bear wants honey at half past ten.", "10:30", View(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
                 Dial(6, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
-            new("There is no bus yet. Who is early?", "panda", View(Place.Street, Mood.Evening, 1.3f, 100, 40,
-                stop,
-                Spot("fox", -620, -150, 420, 560, Friend("fox", -620, Pose.Run, 1.2f, -430).Feels(Feeling.Worried)),
-                Spot("rabbit", -160, -150, 380, 560, Friend("rabbit", -160, Pose.WakeUp, 1.1f, -430).Wears(Clothes.Pyjamas)),
-                Spot("panda", 560, -150, 420, 560, Friend("panda", 560, Pose.Stand, 1.25f, -430).Feels(Feeling.Bored),
-                    Friend("panda", 560, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Bored), Pic("🐌", 900, -360, 230).Moves(330, -360, .1f, 2))).Stays()),
-            new("The bus is leaving! Who is late?", "panda", View(Place.Street, Mood.Day, 1.2f, -100, 20,
-                Spot("mouse", 390, 90, 280, 330, Friend("mouse", 390, Pose.Sit, .8f, -70).Meant()),
-                Spot("rabbit", 690, 90, 280, 330, Friend("rabbit", 690, Pose.Sit, .6f, -70).Meant()),
-                Pic("🚌", 540, -190, 640).Mirrored(),
-                Spot("panda", -420, -150, 460, 560, Friend("panda", -420, Pose.Run, 1.25f, -430).Feels(Feeling.Worried),
-                    Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f))).Stays()),
+            new("School begins at nine. Who is early?", "panda", View(Place.Street, Mood.Evening, 1.3f, 100, 40,
+                Comes("fox", 9, 30, -600), Comes("rabbit", 10, 0, 0),
+                Comes("panda", 7, 30, 600, Friend("panda", 600, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Bored), Pic("🐌", 900, -360, 230).Moves(330, -360, .1f, 2)))),
+            new("The bus leaves at eight. Who is late?", "panda", View(Place.Park, Mood.Day, 1.2f, -100, 20,
+                Comes("panda", 8, 30, -600, Friend("panda", -600, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-450, -430, .1f, 1.5f)),
+                Comes("mouse", 7, 30, 0), Comes("rabbit", 7, 0, 600))),
             new("Football begins at half past three, not at midnight!", "3:30", View(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
                 Dial(12, 0, -230), Dial(3, 30, 220, "🏆", new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 670)))

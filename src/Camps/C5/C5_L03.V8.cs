@@ -43,9 +43,9 @@ public sealed partial class C5_L03
             new QuestionPage("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
                 Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! I win.").Or(Served("croissant", Croissant, 0)),
             new QuestionPage("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),
-                Served("porridge", Porridge, -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -20).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
-                    Pic(Porridge, -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! I'm swimming in it.").Or(Served("waffle", Waffle, 0)),
-            new QuestionPage("It was white bread. Now it's brown.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", Croissant, 620, 430),
+                Served("porridge", Porridge, -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -90).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
+                    Pic(Porridge, -560, -110, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! I'm swimming in it.").Or(Served("waffle", Waffle, 0)),
+            new QuestionPage("It's hot, brown bread, and it goes crunch.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", Croissant, 620, 430),
                 Served("toast", Toast, 20, 460, Dish(MouseBite, -60, 620), Friend("mouse", 280, Pose.Eat, .85f, -350, Toast).Feels(Feeling.Yummy).Comes(.4f))), "Crunch! Who was that?").Or(Served("porridge", Porridge, 0)),
             new QuestionPage("They're long and thin, and Owl has them in a bowl.", "noodles", Asked(new(Place.Restaurant), red, owl, Served("porridge", Porridge, -680), Served("waffle", Waffle, 200),
                 Served("noodles", "🍜", -240, 430, new Instead { of = owl }, Guest("owl", 640, Pose.Mouth, Feeling.Yummy), Dish("🍜", -240, 430),
@@ -60,7 +60,7 @@ public sealed partial class C5_L03
                 Served("waffle", Waffle, 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
                     Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?").Or(Served("croissant", Croissant, 0)),
             new QuestionPage("Pop! Up it jumps, and it goes crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
-                Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! I was quicker.").Or(Served("noodles", "🍜", 0)));
+                Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! It's my toast now.").Or(Served("noodles", "🍜", 0)));
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
             .Ends("mum", "Cake for breakfast? Only today!");

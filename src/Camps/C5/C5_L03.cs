@@ -79,7 +79,7 @@ public sealed partial class C5_L03 : Lesson
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
                 Pic(Tower, 330, -230, 860), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(Place.Garden, 1.5f, 200, 60,
-            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic(Toast, 300, -110, 640), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Friend("mouse", 590, Pose.Wave, 1.15f, -430), Pic(Toast, 300, -110, 640).Turned(-11), Oval(450, -130, 50, 50, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(Place.Garden, 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(Place.LivingRoom, 1.5f, -100, 60,
@@ -103,14 +103,14 @@ public sealed partial class C5_L03 : Lesson
             Meal("waffle", Waffle, -190), Meal("toast", Toast, 170),
             Meal("noodles", "🍜", 530, Dish("🍜", 530, 400), Noodle(), Friend("mouse", 820, Pose.Stand, 1.3f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
         new("And what does Mei have?", "waffle", Outside(200, [Friend("mei", 600, Pose.Beg, 1.4f, -490).Feels(Feeling.Hungry)],
-            Meal("toast", Toast, 130), Meal("noodles", "🍜", -700),
+            Meal("pancake", Tower, 130), Meal("croissant", Croissant, -700),
             Meal("waffle", Waffle, -280, Dish(Waffle, -280, 430), Friend("mouse", -280, Pose.Hold, .95f, -135, "🍓").Feels(Feeling.Laughs).Meant())), "Yes, a waffle. And Mouse has the strawberry!"))
         .After(
             ([("mei", "What do you have for breakfast, Grandpa?")],
                 Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Plate(-330), Plate(430))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Dish("🍜", 600, 480))),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
-                Dish(Waffle, 330, 640), Pic("🍓", 200, 60, 170), Pic("🍓", 330, 130, 170), Pic("🍓", 460, 60, 170))),
+                Dish(Waffle, 330, 640), Pic("🍓", 220, -30, 150), Pic("🍓", 330, 40, 150), Pic("🍓", 440, -30, 150))),
             ([("grandpa", "A waffle? It looks like a window!")], View(Place.Park, 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Comes(.5f))),
             ([("mei", "Then I eat a window every day!")],
                 Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, Waffle).Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
@@ -138,7 +138,7 @@ public sealed partial class C5_L03 : Lesson
             Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic(Porridge, 330, -10, 480), Pic("💨", 330, 330, 260).Comes(.4f)),
         Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse",
             AsOne(Pic(Croissant, 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Comes(.6f)),
-        Dreams(new(Place.Garden), "waffle", "Jun wants a little window with honey on it.", "Boing! Who is jumping on it?", "jun",
+        Dreams(new(Place.Garden), "waffle", "Jun wants a little window with butter on it.", "Boing! Who is jumping on it?", "jun",
             Eater("jun", Waffle), Pic(Waffle, 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant().Bobs(0, 130, .1f, .4f)));
 
     // A good breakfast is also good to play with.
@@ -147,7 +147,7 @@ public sealed partial class C5_L03 : Lesson
         "<by=mouse>My toast is a sledge. Whee!",
         "<by=mouse>My croissant is a boat.",
         "The waffle catches all the honey.",
-        "Blow! The porridge is still hot."), quick: true, besides: ["🥚", "🍎"], riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has four corners, and honey on it.", "It's hot, and it's in a bowl."])
+        "Blow! The porridge is still hot."), quick: true, besides: ["🥚", "🍎"], riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has little squares on top.", "It's hot, and it's in a bowl."])
         .WithoutCards(
         [
             // The café is still closed, but there is light in its window.
@@ -173,7 +173,7 @@ public sealed partial class C5_L03 : Lesson
                 Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
             Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic(Croissant, 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f),
                 Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
-            Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
+            Plays("waffle", new(Place.Kitchen), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry), Views.LongTable(-330, "#FFB5A3"),
                 Pic(Waffle, 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
             Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Moves(60, 130, .3f, .8f), Pic(Porridge, 400, -180, 560)))
         .ShadowsIn("#4A2A14B0");

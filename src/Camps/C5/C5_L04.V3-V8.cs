@@ -66,7 +66,7 @@ public sealed partial class C5_L04
         }.Then("Which sport is it? Look and listen.");
         return AskOnPages(part, Place.Playground, "grandpa",
             Which("He has a table and a small ball.", "table tennis", "Frog, that isn't a fly! That's table tennis.", new(Place.Garden), ("volleyball", "panda"), ("badminton", "🐔"), ("table tennis", "🐸")),
-            Which("She has special shoes, and she is on the ice.", "skating", "Whoops! Grandma is skating on her tummy.", new(Place.Snow), ("badminton", "rabbit"), ("skating", "grandma"), ("basketball", "🐧")),
+            Which("She has special shoes, and she is on the ice.", "skating", "Whoops! Grandma is skating on her tummy.", new(Place.Park), ("badminton", "rabbit"), ("skating", "grandma"), ("basketball", "🐧")),
             Which("The ball is big and orange.", "basketball", "Oh no! Mouse is under the basketball!", new(Place.SchoolYard), ("basketball", "mouse"), ("table tennis", "duck"), ("volleyball", "pip")),
             Which("The ball is white, and he plays with his hands.", "volleyball", "Pop! No volleyball for hedgehogs.", new(Place.Beach), ("badminton", "mei"), ("basketball", "bear"), ("volleyball", "🦔")),
             Which("The little ball has feathers.", "badminton", "Oh, that's a real bird! Sorry! And this is badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
@@ -122,7 +122,7 @@ public sealed partial class C5_L04
     public Node V5()
     {
         const float size = .72f, thing = 290, lies = 215;
-        static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Spot(game, x, y + thing / 2, thing, thing, Pic(look, x, y + lies / 2, lies), plays);
+        static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Playing(game, x, y + thing / 2, thing, thing, Pic(look, x, y + lies / 2, lies), plays);
         static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
         static Node Thrown(float x, float y, string who) => Thing("basketball", "🏀", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏀", x, y));
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
@@ -149,8 +149,8 @@ public sealed partial class C5_L04
             ],
         };
         return On(Place.Meadow, Scene(part,
-            [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"),
-                AsOne(WideNet(0)).Sized(.8f).At(-567, 340), AsOne(WideNet(0)).Sized(.8f).At(342, 340), AsOne(HighHoop(0, 240)).Sized(.75f).At(-865, -45), .. things]));
+            [HighGround.Grass(330), Ground(-567, 30, "#F2D08A", "#FFE9B8"), Ground(342, 30, "#7CC96B", "#A5E08F"), Ground(-342, -355, "#E58A5C", "#F7AE84"), Ground(567, -355, "#93D4F5", "#DDF6FF"), AsOne(new LiesThereAgain()),
+                AsOne(WideNet(0)).Sized(.8f).At(-567, 340), AsOne(WideNet(0)).Sized(.8f).At(342, 340), AsOne(HighHoop(0, 240)).Sized(.5f).At(-342, -165), .. things]));
     }
 
     // Five games that can't begin yet. A word is enough, and then there are two sides.
@@ -185,7 +185,7 @@ public sealed partial class C5_L04
     {
         // Beside them lies what one needs for each of the words.
         static Node Gear(params Sprite[] things) => AsOne(things.Select((thing, i) => Pic(thing, -370 + i * 210, -310, 210)));
-        Node monkey = AsOne(Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 310, Pose.Think, 1, Feet), Gear("🏀", Bat, Racket)),
+        Node monkey = AsOne(Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 330, Pose.Think, 1, Feet), Pic("🏀", -380, -310, 190), Green(-150, Feet, 250, 120), Pic(Bat, -205, Feet + 185, 120), Pic(Bat, -95, Feet + 185, 120), Pic(Racket, 90, -310, 200)),
             jun = AsOne(Friend("jun", -620, Pose.Think, 1.25f, -430), Gear("🏐", "⛸️", Racket)),
             mum = AsOne(Friend("mum", -620, Pose.Stand, 1.2f, -430), Gear("🏐", "⚽", "🏀")),
             snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored),
@@ -202,8 +202,8 @@ public sealed partial class C5_L04
                     Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
             new("Up with your hands, and over the net! Mum loves [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
                 [mum, .. Boards("volleyball", ["basketball", "football", "volleyball"],
-                    new Instead { of = mum }, Mesh(-60, Feet, 560), Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
-                    Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
+                    new Instead { of = mum }, Mesh(-60, Feet, 560), Friend("mum", -460, Pose.Cheer, 1.05f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
+                    Pic("🏐", -430, 350, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 350, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
             new("Snail is so bored! No ball comes near her [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["racket", "goal", "table"],
                     new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
@@ -223,7 +223,8 @@ public sealed partial class C5_L04
     // Today the animals play, each in its own way.
     public Node V8()
     {
-        var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight();
+        var sits = AsOne(Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight(), Pic("⚽", -400, Feet + 80, 180));
+        var lake = Oval(60, -200, 1300, 110, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
         var quiz = AskOnPages(Place.Park, "jun",
             new QuestionPage("Who can play table tennis with eight arms?", "octopus", View(Place.Beach, 1.3f, 0, 40,
                 Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Wobbles(30, .2f),
@@ -235,8 +236,8 @@ public sealed partial class C5_L04
                 Animal("🐸", -620, 500), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Feet),
                     Pic("shuttlecock", 330, 330, 240).Turned(150).Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐢", 680, 500))).Or([Animal("🐄", 0, 560)]),
             new QuestionPage("The lake is ice now! This bird can't fly, but it loves skating.", "🐧", View(Place.Snow, 1.2f, 0, 60,
-                Ice(60, 1100),
-                Animal("🦭", -700, 480), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Feet).Moves(330, Feet, .1f, .7f).Moves(-160, Feet, .9f, .8f)), Animal("🐑", 740, 520))).Or([Animal("🐦", 0, 440)]),
+                lake,
+                Animal("🦭", -700, 480), Animal("🐧", 60, 480, new Instead { of = lake }, Ice(60, 1100), Friend("🐧", -220, Pose.Lie, 1.1f, Feet).Moves(330, Feet, .1f, .7f).Moves(-160, Feet, .9f, .8f)), Animal("🐑", 740, 520))).Or([Animal("🐦", 0, 440)]),
             new QuestionPage("Nothing gets past him! He stops the ball with his long nose.", "🐘", View(Place.Meadow, 1.3f, 0, 40,
                 Pic("🥅", 80, -90, 760),
                 Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))).Or([Animal("🦔", 0, 400)]),
@@ -245,16 +246,16 @@ public sealed partial class C5_L04
             new QuestionPage("It's big and orange, and it goes bounce.", "🏀", View(Place.SchoolYard, 1.3f, 0, 40,
                 Spot("🏐", "🏐", -560, -220, 360), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360))).Or("⚽"),
             new("The table is green, and the ball is tiny. Who is playing?", "table tennis", View(Place.Garden, 1.2f, 0, 20, Player("basketball", -580, "bear"), Player("badminton", 40, "rabbit"), Player("table tennis", 640, "🐒"))),
-            new QuestionPage("What do I wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
+            new QuestionPage("I want to go skating. What do I need?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
                 Friend("mei", -720, Pose.Shrug, 1.15f, Feet),
                 Spot("slippers", "slippers", -240, -250, 350), Spot("🥾", "🥾", 230, -230, 350), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))).Or("👟"),
-            new QuestionPage("Kick the football! Where should it go?", "goal", View(Place.Park, 1.2f, 0, 20,
+            new QuestionPage("Kick the football! Where does it go?", "goal", View(Place.Park, 1.2f, 0, 20,
                 sits,
                 Spot("hoop", -130, -60, 330, 660, Hoop(-180, 200, 1.3f, Feet)),
                 Spot("goal", 520, -130, 760, 560, Pic("🥅", 520, -110, 760),
                     Pic("🥅", 520, -110, 760), new Instead { of = sits },
                     Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight().Feels(Feeling.Surprised),
-                    Pic("⚽", 0, -330, 190).Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))).Or("🗑️", "🛝"));
+                    Pic("⚽", -400, Feet + 80, 190).Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))).Or("🗑️", "🛝"));
         return WithCounter(quiz, View(Place.Park, 1.3f, 0, 40,
                 Pic("🥅", 0, -60, 900),
                 Friend("jun", -640, Pose.Cheer, 1.15f, Feet),

@@ -21,12 +21,12 @@ public sealed partial class C5_L04 : Lesson
 
     public override Word[] Words =>
     [
-        new("basketball", "playing basketball", "Bear is throwing the basketball.", "What is Bear throwing?"),
-        new("table tennis", "playing table tennis", "Mouse is playing table tennis on a small table.", "What is Mouse playing on a table?"),
+        new("basketball", "playing basketball", "Bear is throwing the basketball.", "Which ball is orange?"),
+        new("table tennis", "playing table tennis", "Mouse is playing table tennis on a small table.", "Which game needs a table?"),
         new("badminton", "playing badminton", "In badminton, the ball has feathers.", "Which game has a ball with feathers?"),
-        new("volleyball", "playing volleyball", "Panda is hitting the volleyball with his hands.", "What is Panda hitting with his hands?"),
-        new("skating", "playing skating", "Mei is skating on the ice.", "What is Mei doing on the ice?"),
-        new("goal", "playing goal", "Fox is standing in the goal.", "Where is Fox standing?"),
+        new("volleyball", "playing volleyball", "Panda is hitting the volleyball with his hands.", "Which ball flies over a high net?"),
+        new("skating", "playing skating", "Mei is skating on the ice.", "Which sport is on the ice?"),
+        new("goal", "playing goal", "Fox is standing in the goal.", "Where does a football go?"),
     ];
 
     public override Phrase[] Phrases => ["Let's play badminton!", ("She has the ball.", "doing/mei/Hold/🏀")];
@@ -170,11 +170,11 @@ public sealed partial class C5_L04 : Lesson
     ],
     [
         // The balls have plans of their own.
-        View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Pic("🏀", 0, 290, 300).Bobs(0, 130, .3f).Bobs(0, 130, 1)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised).Looks(0, 8), Pic("🏀", 0, 330, 260).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
         View(Place.Kitchen, Mood.Day, 1.3f, Friend("mouse", -130, Pose.Hold, 1.3f, -300, Bat), Table(60, -430, 900, 210, "#57C568"), Flat("net", 140, -160, 16, 120, Color.White, 6), PingPong(140, 0, 190)),
         View(Place.Park, Mood.Evening, 1.3f, Friend("duck", -190, Pose.Hold, 1.3f, -400, Racket).Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
         View(Place.Beach, Mood.Day, 1.3f, Mesh(60, -400, 820), Friend("panda", -220, Pose.Cheer, 1, -400), Pic("🏐", 220, 230, 250).Moves(-150, 330, .3f, .6f).Moves(330, -300, .9f, .6f)),
         View(Place.Snow, Mood.Evening, 1.3f, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),
-        View(Place.Garden, Mood.Evening, 1.3f, Pic("🥅", 0, -60, 860), Friend("fox", 0, Pose.Fall, 1.05f, -400).Feels(Feeling.Laughs), Pic("⚽", 0, 60, 210).Moves(300, -320, .4f, .6f)),
+        View(Place.Garden, Mood.Evening, 1.3f, Pic("🥅", 0, -60, 860), Friend("fox", -60, Pose.Shrug, 1, -400).Feels(Feeling.Surprised), Pic("⚽", 230, -300, 210).Bobs(0, 90, .3f, .3f)),
     ]);
 }

@@ -170,20 +170,20 @@ public sealed partial class C5_L05 : Lesson
     public Node V8()
     {
         Node waits = Friend("pip", -660, Pose.Explain, 1.4f, Feet), bear = Friend("bear", -500, Pose.Think, 1.2f, Feet), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
-            small = Friend("mouse", -680, Pose.Stand, 1.4f, Feet), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Feet), wet = WetFox(-590, 1.3f, Feet);
+            small = Friend("mouse", -680, Pose.Stand, 1.4f, Feet), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Feet), wet = AsOne(Bath(-600, -230, 640, Friend("fox", -600, Pose.Wave, 1.1f, -330)), Pic("🫧", -790, -10, 170), Pic("🫧", -420, 20, 150));
         var quiz = AskOnPages(Place.River, "rabbit",
-            new QuestionPage("Blow! It's so light that it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, waits, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
+            new QuestionPage("Blow! It's light, and it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, waits, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
                 Thing("feather", "🪶", 730, 480, new Instead { of = waits }, Friend("pip", -660, Pose.Shout, 1.4f, Feet).FacingRight(), Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))).Or("🍎"),
             new QuestionPage("It's hard, and in the pond it goes plop.", "stone", View(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
                 Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
                     // It throws up who was in there.
                     Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))).Or("🎈"),
-            new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
-                Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
+            new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -230, 10, 250), Spot("snail", "🐌", 350, 0, 250),
+                Spot("red bird", "red bird", 60, 310, 250, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 300, 330, 210).Comes(.2f))).Stays()),
             new QuestionPage("Bear wants to get wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, bear, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
                 Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = bear }, Friend("bear", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
-            new("It's deep, and Fox mustn't fall in.", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
-                Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
+            new("It's deep. Look out, Fox!", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
+                Spot("hole", -100, -250, 380, 300, Pic("🕳️", -100, -235, 400).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
                     Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))),
             new QuestionPage("It likes dry places, and its arms are sharp!", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("stone", "🪨", -600, 430), Thing("camel", "🐪", 680, 520),

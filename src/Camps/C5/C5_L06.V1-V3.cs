@@ -30,7 +30,7 @@ public sealed partial class C5_L06
     public Node V2() => Song("mei", "ferry",
         ("Spring is warm, and flowers grow!", View(Place.Meadow, Mood.Day, 1.3f, 0, 50, Tree("spring", 430, 80, 1000).Wobbles(3, .4f), Friend("mei", -430, Pose.Dance, 1.4f, -420),
             AsOne(new[] { -840f, -90, 130, 760 }.Select((x, i) => Pic("🌷", x, -270, 330).Grows(.2f, 0, .02f).Grows(1, .3f + i * .3f, .7f))))),
-        ("Summer's hot, let's swim, hello!", View(Place.River, Mood.Day, 1.3f, 0, 50, Tree("summer", 480, 130, 900, Glad, Pic("🕶️", 480, 290, 330)),
+        ("Summer's hot, so in we go!", View(Place.River, Mood.Day, 1.3f, 0, 50, Tree("summer", 480, 130, 900, Glad, Pic("🕶️", 480, 290, 330)),
             Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0), Friend("mei", -350, Pose.Swim, 1.5f, -330), Pic("🦆", 300, -200, 230).Bobs(0, 20, .3f))),
         ("Autumn leaves fall down, down, down!",
             View(Place.Park, Mood.Evening, 1.3f, 0, 50, Tree("autumn", -430, 80, 1000, Sneezes).Wobbles(3, .4f), Friend("mei", 400, Pose.Jump, 1.3f, -330).Feels(Feeling.Laughs), Falls("🍁", 14, -300, 400, 200, 800))),
@@ -55,7 +55,8 @@ public sealed partial class C5_L06
         (View(Place.Forest, Mood.Evening, 1.4f, -100, 50, Tree("autumn", 430, 80, 1050, Sneezes), Fox(-430, Pose.Cheer, Feeling.Surprised, 1.4f).Wears(Clothes.Scarf), Falls("🍁", 10, 300, -300, 190, 900)),
             "Look! Fox is in the leaves!", View(Place.Forest, Mood.Evening, 1.4f, -100, 50, Tree("autumn", -430, 130, 950), Tree("autumn", 480, 130, 950),
                 Friend("fox", 0, Pose.Cheer, 1.25f, -560).Meant().Feels(Feeling.Laughs).Moves(0, -380, .3f, .5f),
-                AsOne(InRows(18, 6, 260, 150, 0, -330).Select((at, i) => Pic(Leaf(i + i / 6), at.X + i % 3 * 40, at.Y, 330).Turned(i * 40))))),
+                // One heap, which is highest before him.
+                AsOne(Enumerable.Range(0, 34).Select(i => (X: i * .618f % 1 * 2 - 1, Up: 1 - i / 34f, i)).Select(at => Pic(Leaf(at.i), at.X * (780 - at.Up * 420), -470 + at.Up * 330, 290).Turned(at.i * 67))))),
         (View(Place.Snow, Mood.Snow, 1.4f, 0, 50, Tree("winter", 0, 30, 980, Asleep, Scarf(0, 10, 980)), Pic("💤", 480, 330, 260)),
             "Now the tree has a hat, too.", View(Place.Snow, Mood.Night, 1.4f, 0, 50,
                 Tree("winter", 0, -30, 900, Glad, Scarf(0, 10, 980)), Pic("🎩", 0, 640, 230).Moves(0, 330, .3f, .6f))));

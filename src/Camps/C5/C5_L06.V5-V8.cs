@@ -22,7 +22,7 @@ public sealed partial class C5_L06
     /// <summary>Something with two of these in it.</summary>
     static Node Full(string name, Sprite thing, Sprite with, float x) => Spot(name, x, -180, 430, 500, AsOne(Pic(with, x - 70, -30, 190), Pic(with, x + 70, -30, 190), Pic(thing, x, -215, 430)));
 
-    static Node Waits(string who, Pose pose, Sprite? holds = null) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight().Feels(Feeling.Hungry);
+    static Node Waits(string who, Pose pose, Sprite? holds = null) => Friend(who, -700, pose, 1.2f, -430, holds).FacingRight();
 
     static Node Turns(Place place, Mood mood = Mood.Day) => Landscape(new(place, mood), 1.3f, 0, 40);
 
@@ -95,7 +95,7 @@ public sealed partial class C5_L06
 
     public Node V8()
     {
-        Node cold = Friend("fox", -640, Pose.Stand, 1.3f, -430).FacingRight(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
+        Node cold = Friend("fox", -640, Pose.Stand, 1.3f, -430).FacingRight(), hat = Friend("panda", -640, Pose.Stand, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
             new QuestionPage("The first bees are coming back. Which season is it?", "spring", Album(Place.Hills, Waits("rabbit", Pose.Wave), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 0, 40, 1150),
@@ -106,21 +106,21 @@ public sealed partial class C5_L06
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))).Or(Another("spring")),
             new QuestionPage("There are blue eggs in it. Listen, they're going crack!", "nest", Close(Place.Forest, Full("hat", "🎩", "🥕", -560), Full("basket", "🧺", "🍎", 620),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))).Or([Full("bucket", "🪣", "🐟", 0)]),
-            new QuestionPage("It's cool, and one leaf after the other is falling.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
+            new QuestionPage("It's cool, and the leaves are falling.", "autumn", Album(new(Place.Garden, Mood.Evening), Waits("owl", Pose.Think), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
                 AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))).Or(Another("winter")),
             new QuestionPage("It's long and warm, and it goes round Fox's neck.", "scarf", Close(Place.Snow, Mood.Snow, cold, Thing("hat", "🎩", -110, 430), Thing("umbrella", "☂️", 720, 430),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))).Or("🧤"),
             new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Other("cloud", "☁️", -170, 190, 300), Other("rain", "🌧️", 140, 190, 300), Other("sun", "🌞", 770, 190, 300),
-                Spot("wind", 455, 190, 300, 300, Pic("🌬️", 455, 190, 320).Mirrored(), Pic("🌬️", 455, 190, 320).Mirrored().Grows(1.3f, .1f, .3f),
+                Spot("wind", 455, 190, 300, 300, Pic("🌬️", 455, 190, 300), Pic("🌬️", 455, 190, 320).Mirrored().Grows(1.3f, .1f, .3f),
                     new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))),
-            new QuestionPage("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
-                Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430),
+            new QuestionPage("Mouse is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("mouse", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
+                Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("mouse", -400, Pose.Cheer, 1.5f, -430),
                 AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer")),
             new QuestionPage("It comes up every morning, and then it's warm.", "sun",
-                Close(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430)),
-                Spot("sun", 0, 210, 400, 400, Pic("☀️", 0, 210, 400), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f))).Stays()),
-            new QuestionPage("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Waits("fox", Pose.Shrug), Melted(-690, -380, 520)), "spring", "autumn, winter",
+                Close(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 0, 200, 380, 380, Pic("☁️", 0, 200, 380)),
+                Spot("sun", 600, 200, 380, 380, Pic("☀️", 600, 200, 380), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f))).Stays()),
+            new QuestionPage("Winter is over. What comes next?", "spring", Album(Place.Hills, Waits("fox", Pose.Shrug), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer")));
         return WithCounter(quiz, Close(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
             Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))

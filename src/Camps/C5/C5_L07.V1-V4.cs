@@ -23,9 +23,9 @@ public sealed partial class C5_L07
                 Pic("🧧", 60, -260, 760), Child("mei", -690, Pose.Mouth, 1.15f).FacingRight(), Pic("🍰", 600, -260, 330)))],
         [("rabbit", "My birthday is in March.", In("March", 1.4f, -100, Child("rabbit", -500, Pose.Water, 1.15f).FacingRight(), Cake(760, 400), Pic("🌱", 250, -230, 400))),
             ("panda", "March! My birthday is in March.", In("March", 1.8f, 100, Friend("panda", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Laughs), Pic("🌱", 0, 420, 230),
-                Oval(0, -470, 1000, 360, "#A9744B", "#7A4E2E"), Pic("crumbs", 690, -230, 330), Friend("rabbit", -720, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised)))],
-        [("snail", "My birthday is in April.", In("April", 1.4f, 0, Friend("snail", -330, Pose.Cheer, 1.6f, -430), Cake(330), Pic("☂️", 330, 150, 560), OnAPost("April", 800, 230, 300))),
-            ("panda", "Oh yes! April is my month!", In("April", 1.6f, -200, UnderUmbrella("panda", 60, 1.2f, -430, Feeling.Laughs), Pic("🍰", -400, -250, 330), Friend("snail", 690, Pose.Stand, 1, -430).Feels(Feeling.Surprised)))],
+                Oval(0, -470, 1000, 360, "#A9744B", "#7A4E2E"), Table(710, -430, 330, 180, "#FFB5A3"), Pic("🍰", 710, -160, 230), Friend("rabbit", -720, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised)))],
+        [("snail", "My birthday is in April.", In("April", 1.4f, 0, Friend("snail", -330, Pose.Cheer, 1.6f, -430), Pic("☂️", 330, 70, 600), Cake(330), OnAPost("April", 800, 230, 300))),
+            ("panda", "Oh yes! April is my month!", In("April", 1.6f, -200, UnderUmbrella("panda", 60, 1.2f, -430, Feeling.Laughs), Table(-430, -430, 360, 160, "#FFB5A3"), Pic("🍰", -430, -175, 240), Friend("snail", 690, Pose.Stand, 1, -430).Feels(Feeling.Surprised)))],
         [("mouse", "My birthday is in May.", In("May", 1.4f, 0, Child("mouse", -500, Pose.Clap, 1.3f), Cake(-60), Tulips(), OnAPost("May", 800, 240, 300))),
             ("panda", "Yes! And mine is in May.", In("May", 1.8f, 200, Friend("panda", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("🌷", -560, -130, 640), Pic("🌷", 500, -130, 640), Pic("🌷", 780, -170, 560)))],
         [("pip", "And in June? Panda, you have six birthdays!", In("June", 1.3f, 0, Friend("pip", -620, Pose.Swim, 1.2f, -330).FacingRight().Feels(Feeling.Surprised),
@@ -45,7 +45,7 @@ public sealed partial class C5_L07
         ("Six months now, that's half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     // Bear's birthday is where he can't be.
-    public Node V3() => TalkInPictures(View(Place.Kitchen, Mood.Day, 1.6f, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
+    public Node V3() => TalkInPictures(View(Place.Kitchen, Mood.Day, 1.6f, Pic("pillow", -260, 10, 640).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.45f, -430).Feels(Feeling.Asleep), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
         ("bear", "When is your birthday, Rabbit?", View(Place.Kitchen, 1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry),
             Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260))),
         ("rabbit", "It's in March. And yours, Bear?", View(Place.Kitchen, 1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Months.Leaf("March", 380, 60, 760))),
@@ -67,7 +67,7 @@ public sealed partial class C5_L07
                 Friend("panda", -480, Pose.Hold, 1.3f, -430, "🧧").FacingRight(), Friend("🐉", 360, Pose.Cheer, 1.6f, -430))),
         (In("March", 1.6f, -100, Friend("panda", -480, Pose.Kneel, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 100, -200, 400).Grows(.3f, 0, .02f).Grows(1, .2f, .8f),
             Pic("🌱", 430, -220, 340).Grows(.3f, 0, .02f).Grows(1, .5f, .8f), Pic("🌱", 730, -200, 380).Grows(.3f, 0, .02f).Grows(1, .8f, .8f)),
-            "Stop! You're taller than me!", In("March", 1.6f, -100,
+            "Stop! You're too tall!", In("March", 1.6f, -100,
                 Friend("panda", -480, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 330, -230, 330).Moves(330, 0, .2f, 1.2f).Grows(2.7f, .2f, 1.2f))),
         (In("April", 1.5f, 200, UnderUmbrella("panda", -60, 1.2f), Friend("mouse", 430, Pose.Cheer, .9f, -430), Friend("snail", -560, Pose.Stand, .9f, -430)),
             "Now they're dry, and I'm wet!", In("April", 1.5f, 200,

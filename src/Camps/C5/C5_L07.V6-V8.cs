@@ -12,14 +12,14 @@ public sealed partial class C5_L07
             Months.Read(line, others, reply, new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Classroom, "pip",
             Read("Happy New Year! The first month is [January].", "<by=owl>January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
-            Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February",
+            Read("The first little plants are coming up! It's [March].", "In March the garden wakes up.", "May, February",
                 Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
             Read("The dragon boats are racing! It's [June].", "Splash! In June the boats are fast.", "January, April",
                 Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
-            Read("Red lanterns everywhere! It's [February].", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
+            Read("Red lanterns everywhere! It's [February].", "February is a short month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
             Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April",
                 Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190)),
-            Read("Sun, rain, sun, rain! It's [April].", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400), Pic("☀️", 330, 300, 330)));
+            Read("Sun, rain, sun, rain! It's [April].", "In April it rains, and then the sun shines.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400), Pic("☀️", 330, 300, 330)));
     }
 
     // They are ready for a month that isn't there yet. Feet stand above the words.
@@ -34,8 +34,8 @@ public sealed partial class C5_L07
                 AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
             (new(Place.LivingRoom), "February", "Mei wants a red envelope.", "<by=mei>Thank you, Grandma! Panda? What are you doing in there?",
                 AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
-                AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
-            (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
+                AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("grandma", 680, Pose.Laugh, 1, -215), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
+            (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating()), Oval(60, -215, 940, 170, "#EDBE78", "#E3AE66")),
                 AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
             (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330)),
                 AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260))),
@@ -72,11 +72,11 @@ public sealed partial class C5_L07
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or(Months.Another("February")),
             new QuestionPage("Look, something small and green is coming up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))).Or(Months.Another("June")),
-            new QuestionPage("Happy birthday, Panda! Blow out the candles, and then we can eat it.", "cake", View(Place.Park, 1.4f, 0, 40, hungry, Thing("pizza", "🍕", -130, 400), Thing("apple", "🍎", 760, 400),
-                Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("🍦"),
+            new QuestionPage("Happy birthday, Panda! Blow out the candles, and then we can eat it.", "cake", View(Place.Park, 1.4f, 0, 40, hungry, Thing("balloon", "🎈", -130, 400), Thing("present", "🎁", 760, 400),
+                Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("👑"),
             new QuestionPage("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))).Or(Months.Another("January")),
-            new QuestionPage("Drip, drop! Panda's head is wet. Which month is it?", "April", Leaves(Place.Park, "April", "June, January", AsOne(Asks("panda", Pose.Head), Pic("💦", -520, 130, 150)),
+            new QuestionPage("It rains every day. Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Wave),
                 UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))).Or(Months.Another("February")),
             new QuestionPage("It's the second month of the year.", "February", Next("February", "April, May", Row("January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))).Or(Months.Another("March")));

@@ -23,7 +23,7 @@ public sealed partial class C5_L07 : Lesson
     [
         Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
         Month("February", "In February we get red envelopes.", "There's a red envelope under my pillow. Which month is it?"),
-        Month("March", "In March the first plants come up.", "Something green is peeping out of the ground. Which month is it?"),
+        Month("March", "In March the first plants come up.", "Something green is coming out of the ground. Which month is it?"),
         Month("April", "In April we need an umbrella.", "My umbrella is wet again. Which month is it?"),
         Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. Which month is it?"),
         Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! Which month is it?"),

@@ -115,7 +115,7 @@ public sealed partial class C5_L08 : Lesson
         var beat = Spoken(Counting, "jun").Length / 8;
         float[] lifts = [.. Enumerable.Range(0, 8).Select(i => .15f + i * beat)];
         return Story(
-            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
+            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "Nice to meet you, Octopus!")],
                 Page(Place.UnderSea,
                     Shakes(Octopus.Swims(-620, -20, .95f, .6f), 8, 1.9f).Moves(-170, -20, 1.4f, .8f),
                     Rocks(Friend("🦈", 1300, size: 1.35f, y: -310).Moves(330, -310, 0, 1.6f).Does(Pose.Hold, 1.7f), 2, 6))),
@@ -129,7 +129,7 @@ public sealed partial class C5_L08 : Lesson
                     Shakes(Shakes(Octopus.Swims(-430, -20, 1).Looking("glad"), 7, 1.3f), 8, 3.6f),
                     Friend("🐬", 1200, Pose.Jump, 1.25f, -240).Moves(500, 80, 0, .8f).Moves(90, -260, .8f, .6f).Does(Pose.Hold, 1.4f),
                     Friend("🦐", 1200, size: .85f, y: -340).Moves(400, -340, 2.4f, 1.4f).Does(Pose.Dance, 3.9f))),
-            ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That'll take a long time.")],
+            ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That's a lot of hands!")],
                 Page(Place.Wreck,
                     Octopus.Swims(-300, -20, 1, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f).Looking("surprised"),
                     Friend("🦑", 1200, size: 1.35f, y: -310).Moves(330, -310, 0, 1.4f).Does(Pose.Dance, 1.5f))),
@@ -192,10 +192,10 @@ public sealed partial class C5_L08 : Lesson
             "And now the turtle is riding on a whale!", View(Place.OpenSea, 1.4f, -100, 0,
                 AsOne(Pic("shrimp laughs", 130, 340, 230), Pic("turtle swims", 60, 200, 560), Pic("🐋", 0, -190, 1050)).At(500, 0).Moves(0, 0, .1f, 1.6f))),
         (View(Place.Snow, Mood.Snow, 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150),
-            Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
+            Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐠", 1.4f), Pic("🐠", -700, 300, 330).Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
             "Clap, clap! One more fish, please!", View(Place.Snow, Mood.Evening, 1.3f, 0, 60,
                 Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(),
-                AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Turned(60).Comes(.3f + i * .3f))))));
+                AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐠", x, 260, 330).Comes(.3f + i * .3f))))));
 
     public Node V3()
     {
@@ -216,7 +216,7 @@ public sealed partial class C5_L08 : Lesson
             "Give the squid the guitar!",
             "Give the shrimp the violin!",
         ])
-        .InAScene("Let's make music! Who plays what?", (0, -215, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -332, 1500, 26)])
+        .InAScene("Let's make music! Who plays what?", (0, -215, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -332, 1860, 26)])
         .ToldOn(
             AtSea("shark",
                 Big("sailing boat", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -232,7 +232,7 @@ public sealed partial class C5_L08 : Lesson
                 Sign("jellyfish", 600, 300, 90)),
             Page(Place.OpenSea,
                 Big("scenery/coral garden", -720, -190, 480),
-                Big("🐟", -580, 60, 260).Moves(-760, 180, 1.2f, .3f),
+                Big("🐠", -580, 60, 260).Moves(-760, 180, 1.2f, .3f),
                 Big("squid swims", 620, -140, 600).Moves(-330, 20, .6f, 1.3f),
                 Big("💥", -560, 130, 230).Comes(1.8f).Leaves(2.6f),
                 Sign("squid", 500, 330, 90)),
@@ -240,7 +240,7 @@ public sealed partial class C5_L08 : Lesson
                 Big("shrimp gasps", 0, 30, 760).Moves(0, -425, 1, 1.4f),
                 Oval(0, -420, 1100, 340, "#FBF1DC", "#E6D3AE"),
                 Big("🐚", 420, -250, 130),
-                Big("🐟", 1200, 20, 440).Moves(-1200, 40, .8f, 3.6f),
+                Big("🐠", 1200, 20, 440).Moves(-1200, 40, .8f, 3.6f),
                 Sign("shrimp", 480, 300, 90)));
         return scene.ThenUsed([.. waiting.Select((who, i) => Plays(i).With(new Instead { of = who }))]);
     }
@@ -320,11 +320,11 @@ public sealed partial class C5_L08 : Lesson
             Pic("dolphin leaps", -230, 130, 480).Comes(.1f), Pic("dolphin dances", 330, 130, 480).Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Comes(.5f)),
         Calls("Up and down goes somebody pink! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
             Pic("jellyfish faces us", 50, -130, 720).Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
-        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820),
+        Calls("Somebody with ten arms lives here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820),
             Pic("❤️", -260, 260, 200).Comes(.2f), Pic("❤️", -130, 400, 200).Comes(.4f), Pic("❤️", 330, 300, 200).Comes(.6f)),
         Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
-            Pic("🐟", -30, 0, 620).Mirrored(), Pic("shrimp laughs", 360, 60, 480), Pic("🧽", 200, 60, 200).Wobbles(20, .1f).Wobbles(20, .6f)),
-        Calls("Is a dog singing behind the coral? No, it's a [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
+            Pic("🐠", -30, 0, 620).Mirrored(), Pic("shrimp laughs", 360, 60, 480), Pic("🧽", 200, 60, 200).Wobbles(20, .1f).Wobbles(20, .6f)),
+        Calls("Clap, clap! Somebody grey is here. Hello, [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
             Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Comes(.2f), Pic("🎶", 360, 330, 200).Comes(.4f)));
 
     public Node V7()

@@ -23,11 +23,9 @@ public sealed partial class C5_L09
     static Node Queen(float x, float size, float foot = -400, string who = "mouse", Pose pose = Pose.Cheer) =>
         AsOne(Castle(x, size, foot), Friend(who, x, pose, size / 650, foot + size * .7f, wears: "king's crown").Feels(Feeling.Proud).Meant());
 
-    static Node InSwimsuit(float x, float size, float y, Pose pose = Pose.Cheer)
-    {
-        var pip = Friend("pip", x, pose, size, y).Feels(Feeling.Laughs);
-        return pose == Pose.Swim ? pip.Dressed("#4FB8F5", "#4FB8F5") : pip.Wears(Clothes.Bathing).OnFace(Pic(Swimsuit, 0, 0, 0), .98f, .97f);
-    }
+    static Node Bather(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds).Wears(Clothes.TShirt | Clothes.Barefoot).Dressed("#4FB8F5", "#FFC93C");
+
+    static Node InSwimsuit(float x, float size, float y, Pose pose = Pose.Cheer) => Bather(x, pose, size, y).Feels(Feeling.Laughs);
 
     static Node Cream(float x, float y, float size, float at = .1f) => Pic("dab of cream", x, y, size).Comes(at);
 
@@ -46,7 +44,7 @@ public sealed partial class C5_L09
         InSwimsuit(-160, 1.6f, -480));
 
     static Node BigBottle() => View(Place.Beach, 1.2f, -200, 20,
-        Friend("pip", -560, Pose.Run, 1.1f, -400).Feels(Feeling.Surprised),
+        Bather(-560, Pose.Run, 1.1f, -400).Feels(Feeling.Surprised),
         Friend("fox", 230, Pose.Push, 1.2f, -430).AtIt(),
         Pic(SunCream, -110, -130, 620));
 
@@ -60,7 +58,7 @@ public sealed partial class C5_L09
     static Node Creamed(Node panda) => panda.Behind(Pic("creamy face", 0, 0, 0), 0, .98f).Behind(Pic("creamy ears", 0, 0, 0), 0, 1);
 
     static Node Digging() => View(Place.Beach, 1.4f, -100, 60,
-        Friend("pip", -430, Pose.Dig, 1.45f, -440),
+        Bather(-430, Pose.Dig, 1.45f, -440),
         Castle(330, 260).Grows(2.3f, .3f, 2.5f).Moves(330, -130, .3f, 2.5f));
 
     // Everything that a queen needs.
@@ -77,7 +75,7 @@ public sealed partial class C5_L09
         Friend("fox", -630, Pose.Shout, 1.15f, -400).FacingRight().Feels(Feeling.Scared));
 
     static Node Gone() => View(Place.Beach, 1.4f, -200, 40,
-        Friend("pip", 0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
+        Bather(0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
         // A wet heap is left of it.
         Oval(490, -350, 760, 190, "#E3BD84", "#B8894E"), Oval(470, -300, 420, 150, "#EBC78F", "#C99A5E"),
         Pic("🚩", 520, -150, 300).Turned(25), Pic("starfish", 250, -330, 130),
@@ -90,11 +88,11 @@ public sealed partial class C5_L09
 
     static Node AShell() => View(Place.Beach, 1.3f, 200, 40,
         Friend("fox", -560, Pose.Point, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
-        Friend("pip", 100, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy),
+        Bather(100, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy),
         Pic("✨", 330, 130, 230).Comes(.4f));
 
     static Node AtHerEar() => View(Place.Beach, 1.9f, 0, 60,
-        Friend("pip", 200, Pose.Listen, 1.8f, -640).Feels(Feeling.Surprised),
+        Bather(200, Pose.Listen, 1.8f, -640).Feels(Feeling.Surprised),
         Pic("🐚", -260, 40, 520).Floating().Trembles(.6f).Trembles(2));
 
     static Node AtHome() => View(Place.Beach, 2, 200, 260,

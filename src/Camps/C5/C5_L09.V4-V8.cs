@@ -16,10 +16,10 @@ public sealed partial class C5_L09
         Node dreams = Friend("panda", -690, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
             builds = Friend("panda", -650, Pose.Explain, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
         return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.Beach, "panda",
-            new("Where can you walk without shoes?", "beach", View(Place.Room, 1.3f, 0, 40,
+            new("Where can you find sand and sea?", "beach", View(Place.Room, 1.3f, 0, 40,
                 dreams,
                 Postcard("beach", Place.Beach, -260, new Instead { of = dreams }, Friend("panda", -690, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs)),
-                Postcard("snow", Place.Snow, 200), Postcard("street", Place.Street, 660)),
+                Postcard("desert", Place.Desert, 200), Postcard("ship", Place.ShipDeck, 660)),
                 "The beach! I'm taking off my shoes."),
             new("It runs up to your feet, and then it runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
                 bored,
@@ -30,7 +30,7 @@ public sealed partial class C5_L09
                 builds,
                 Thing("parasol", "⛱️", -130, 380), Thing("shell", "🐚", 730, 380),
                 Thing("sandcastle", Sandcastle, 300, 380, new Instead { of = builds }, Queen(300, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is finished!"),
-            new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
+            new("The sun is hot. What does Fox need for his nose?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
                 burnt,
                 Thing("swimsuit", Swimsuit, -130, 380), Thing("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
                     Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("bucket", "🪣", 730, 380)), "Sun cream! It looks after your nose."),
@@ -44,7 +44,7 @@ public sealed partial class C5_L09
     // Two of each. Whatever is found has somebody in it, or goes swimming.
     public Node V5()
     {
-        static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Spot(name, x, y, 290, 290, Pic(look, x, y, 300), does);
+        static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Playing(name, x, y, 290, 290, Pic(look, x, y, 300), does);
         static Node Built(float x, string who) => Two("sandcastle", Sandcastle, x, -260, Queen(x, 300, -392, who));
         static Node Shell(float x) => Two("shell", "🐚", x, -270, Pic("🦀", x, -270, 190).Moves(x + 130, -310, .1f, .5f), Pic("🐚", x, -270, 300).Wobbles(8, .1f));
         static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 210, Friend(who, x * .6f, Pose.Swim, .75f, -190).Dressed("#4FB8F5", "#4FB8F5").Moves(x * .8f, -190, .2f, 3));
@@ -68,6 +68,7 @@ public sealed partial class C5_L09
         };
         return On(Place.Beach, Scene(part,
         [
+            AsOne(new LiesThereAgain()),
             Cord(Color.White, 8, new(-1000, 420), new(-270, 350), new(270, 350), new(1000, 420)),
             .. things,
         ]));
@@ -104,25 +105,25 @@ public sealed partial class C5_L09
         static Node Bottle(float x, float y) => Pic(SunCream, x, y, 240);
         // What else one can read stands there, too, until the word is found.
         Node shell = AsOne(Pic("🪣", -620, -250, 320), Pic("🐚", -240, -230, 380), Castle(200, 420, Feet)), seat = AsOne(Bottle(-330, -290), Castle(0, 440, Feet), Pic("🐚", 360, -290, 260)), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
-            sea = AsOne(Pic("🦈", -290, -230, 330), Surf(60, 430, Feet), Pic("🚢", 380, -200, 330), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
+            sea = AsOne(Pic("🦈", -290, -230, 330), Surf(60, 430, Feet), Pic("🚢", 380, -200, 330), Flat("water", 0, -450, 1980, 290, "#5CC4F0", 0)),
             thirsty = AsOne(Pic("🍦", -60, -280, 250), Bottle(170, -280), Pic("💧", 390, -290, 220)),
             lies = AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
             new("Listen! I can hear the sea in this [shell].", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["bucket", "shell", "sandcastle"],
                 Friend("🦀", -260, Pose.Cheer, 1, Feet).Moves(-640, Feet, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
                 Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
-            new("Don't sit there, Elephant! Mouse built that [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
+            new("Don't sit there, Elephant! Mouse is building a [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
                 Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant is sitting on the sandcastle."),
-            new("Up and down goes the water! Here comes a big [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
+            new("It's only water, but it's as high as a house! It's a big [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Feet), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
                 Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
-            new("Giraffe's neck is going red! Put on some [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), thirsty, .. Boards("sun cream", ["sun cream", "ice cream", "water"], new Instead { of = thirsty },
+            new("The sun is hot, Giraffe! Put on some [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), thirsty, .. Boards("sun cream", ["sun cream", "ice cream", "water"], new Instead { of = thirsty },
                 AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
-            new("The water is warm! Where's Pip's [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, Castle(180, 320, Feet), Pic("🐚", 430, -290, 220), .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
+            new("Pip can't swim in her dress! Where's her [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, Castle(180, 320, Feet), Pic("🐚", 430, -290, 220), .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
                 new Instead { of = lies }, AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -110, 480)).Moves(-280, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
-            new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "swimsuit"],
+            new("Sand, sun and sea! Penguin loves the [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "swimsuit"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
 
@@ -142,7 +143,7 @@ public sealed partial class C5_L09
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Thing("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))).Or("🐚"),
-            new QuestionPage("Pip's dress must stay dry. What does she wear in the sea?", "swimsuit", View(Place.River, 1.3f, -200, 20,
+            new QuestionPage("Pip wants to swim. What does she wear in the sea?", "swimsuit", View(Place.River, 1.3f, -200, 20,
                 ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("sun cream", SunCream, 290, 430), Thing("bucket", "🪣", 730, 380))).Or("⛱️"),
             new QuestionPage("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),

@@ -9,7 +9,7 @@ public sealed partial class C5_L10
             ("pip", "For everyone! Each friend gets one.", OverTheBunch()),
         ],
         [
-            ("pip", "Here is a rose, Bear. It's red, like your shirt.", AsRedAsHisShirt()),
+            ("pip", "Here is a rose, Bear. It's red, like your jumper.", AsRedAsHisShirt()),
             ("bear", "Mmm! Can I eat it?", HeTriesIt()),
         ],
         [
@@ -35,12 +35,16 @@ public sealed partial class C5_L10
         .Speaks("🦔", with: "jun")
         .Speaks(TheCactus, with: "mouse");
 
+    /// <summary>With a rose and a daisy in it, too.</summary>
+    static Node Bunch(float x, float y, float size) => AsOne(
+        Pic(TheRose, x - size * .25f, y + size * .17f, size * .5f).Turned(14), Pic(Daisy, x + size * .3f, y + size * .17f, size * .5f).Turned(-14), Pic(BunchOfFlowers, x, y, size));
+
     // Who walks there?
     static Node ABunchWithFeet() => View(Place.Garden, 1.3f, -150, 60,
         Friend("mum", 520, Pose.Clap, 1.2f, -470).Feels(Feeling.Surprised).Looks(-8, -2),
         Group("comes", -1400, 0, 0, 0,
             Friend("pip", 0, Pose.Walk, 1.25f, -430).FacingRight(),
-            Pic(BunchOfFlowers, 30, -20, 700)).Moves(-330, 0, 0, 1.5f),
+            Bunch(30, -20, 700)).Moves(-330, 0, 0, 1.5f),
         Pic("🐝", 100, 300, 150).Moves(-220, 250, .3f, 1.5f));
 
     static Node OverTheBunch() => View(Place.Garden, 1.7f, 260, 60,
@@ -49,7 +53,7 @@ public sealed partial class C5_L10
         Near("bush", -700, -260, 640),
         Near("bush", 740, -270, 680),
         Friend("pip", 0, Pose.Hold, 1.9f, -500).Feels(Feeling.Proud),
-        Pic(BunchOfFlowers, 0, -330, 820));
+        Bunch(0, -330, 820));
 
     static Node AsRedAsHisShirt() => View(Place.Street, 1.4f, 200, 80,
         Friend("bear", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised).Looks(-8, -4),
@@ -143,7 +147,8 @@ public sealed partial class C5_L10
         (View(Place.Garden, 1.4f, 200, 20,
             Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("💗", 0, 330, 170).Comes(.8f)),
             "Achoo! Now the rose has no petals.", View(Place.Garden, Mood.Evening, 1.4f, 200, 20,
-                Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("🥀", 360, -80, 800).Appears(.5f), Pic("💨", 60, 130, 330).Mirrored().Comes(.3f))),
+                Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("bare rose", 360, -50, 860).Appears(.5f),
+                AsOne(Enumerable.Range(0, 9).Select(i => Oval(360, 200, 70, 46, "#F0485A", "#C4203A").Turned(i * 40).Moves(90 + i * 95, 420 - i * 7 % 4 * 130, .5f, .9f))).Appears(.5f), Pic("💨", 60, 130, 330).Mirrored().Comes(.3f))),
         (View(Place.Hills, 1.4f, -200, 20,
             Pic(Tulip, 0, -70, 960).Floating(), Pic("🐝", -700, 300, 460).Moves(0, 210, .2f, 1)),
             "Shh! The bee is asleep in its pink cup.", View(Place.Hills, Mood.Night, 1.4f, -200, 20,

@@ -39,6 +39,7 @@ public sealed partial class C5_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("bare rose", 512, canvas => Drawn.Part(canvas, TheRose, "M 0 236 H 512 V 512 H 0 Z"));
         // Where its face is: eyes, cheeks and a mouth.
         static void WithAFace(string name, string eyes, string mouth) => Sprite.Paint(name, 768, canvas =>
         {
@@ -81,7 +82,7 @@ public sealed partial class C5_L10 : Lesson
             "The cactus drinks only a little water.",
             "All together now: a bunch of flowers!"), besides: ["🌻", "🍄"], riddles:
         [
-            "Bees like it, but its stem is sharp. Where does the rose go?",
+            "Bees like it, but ouch, it's sharp! Where does the rose go?",
             "It's a bed for a mouse. Where does the tulip go?",
             "It's white, with a little sun in the middle. Where does the daisy go?",
             "It has arms, but no leaves. Where does the cactus go?",
@@ -248,7 +249,7 @@ public sealed partial class C5_L10 : Lesson
             Other("cactus", -330),
             Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
             Other("tulip", 690)), "Look! Mum is behind the flowers!").Or("rose"),
-        new QuestionPage("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
+        new QuestionPage("It's round and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
             Found("daisy", 260, 560, AsOne(new[] { 140f, 380 }.Select((x, i) => Oval(x, 140, 130, 130, "#4A4466", "#2C2743").Comes(.2f + i * .3f))), Plant("daisy", 260, 560), Friend("panda", -40, Pose.Clap, 1, -420).Feels(Feeling.Happy)),
             Other("tulip", 720)), "Now it looks like Panda.").Or("🌻"),

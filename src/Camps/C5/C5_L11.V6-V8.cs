@@ -22,7 +22,7 @@ public sealed partial class C5_L11
     public Node V6() => TapAndSee(Then.GoesUp, () => AskOnPages(Place.Garden, "mei",
         Hidden("red hair", "Who has red hair?", "That's my teacher. Good morning!", new(Place.Garden), x => Pic("fence", x, -300, 640), "curly hair", "red hair", "white hair"),
         Hidden("blond hair", "Who has blond hair?", "That's our doctor. Say aah!", new(Place.Snow), x => Pic("snowdrift", x, -380, 1000), "blond hair", "red hair", "beard"),
-        Hidden("white hair", "Who has white hair?", "That's Grandma's friend. Here comes cake!", new(Place.Park), x => Near("bush", x, -330, 800), "moustache", "blond hair", "white hair"),
+        Hidden("white hair", "Who has white hair?", "That's Grandma's friend. She bakes good cakes!", new(Place.Park), x => Near("bush", x, -330, 800), "moustache", "blond hair", "white hair"),
         Behind("beard", "Who has a beard?", "That's my uncle. Don't draw him, Fox!", "#B54BC9", "red hair", "no hair", "beard"),
         Behind("moustache", "Who has a moustache, but no beard?", "That's the baker. He smells of bread!", "#E5484D", "no hair", "moustache", "beard"),
         Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "curly hair", "no hair", "moustache"))).With(new EmptiesTheFrame());
@@ -59,10 +59,10 @@ public sealed partial class C5_L11
         Draws("Princesses have hair like gold. Give Rabbit [blond hair]!", "curly hair, red hair", "Look, Rabbit! You're a princess.", new(Place.Castle), 1.3f,
             Fox(-560, Pose.PointUp, 1.05f, -430).FacingRight(),
             Tower(Friend("rabbit", 130, Pose.Wave, 1.25f, -330)), AsOne(Tower(Curly(Friend("rabbit", 130, Pose.Cheer, 1.25f, -330), Yellow)), Plait())),
-        Draws("Is that snow on Mouse's head? No, it's [white hair].", "red hair, blond hair", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
+        Draws("Mouse wants to look like the sheep. Give her [white hair]!", "red hair, blond hair", "Are you a sheep, Mouse?", new(Place.Farm), 1.9f,
             Friend("🐑", -720, Pose.Stand, 1.15f, -400).FacingRight(),
             Friend("mouse", 40, Pose.Shrug, 2.9f, -700).Meant(), Curly(Friend("mouse", 40, Pose.Shrug, 2.9f, -700), White).Feels(Feeling.Surprised).Meant()),
-        Draws("My chin is cold. Draw me a long [beard]!", "moustache, nose", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
+        Draws("My chin is cold. Draw me a big white [beard]!", "moustache, nose", "Now you're warm, Grandpa Jun!", new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f,
             Fox(-640, Pose.Kneel, 1.25f, -430).FacingRight().Wears(Clothes.Scarf),
             Friend("jun", 60, Pose.Mouth, 1.6f, -480).Feels(Feeling.Worried).Trembles(), Bearded(Friend("jun", 60, Pose.Cheer, 1.6f, -480), White).Feels(Feeling.Happy)),
         Draws("Quick, draw something between Mum's nose and her mouth! A [moustache]!", "beard, hat", "Mum! Is that you?", new(Place.LivingRoom, Mood.Evening), 1.3f,
@@ -77,7 +77,11 @@ public sealed partial class C5_L11
             return Spot(person.Hair, waits.Position.X, waits.Position.Y + waits.Height / 2, waits.Width, waits.Height, waits, person.Hair == hair ? [person.Who().Feels(Feeling.Happy), .. found] : []);
         }), before]));
 
-    static Node Another(string hair) => Spot(hair, 0, Person(hair, 0, Pose.Stand, 1.2f, -430));
+    static Node Another(string hair)
+    {
+        var waits = Person(hair, 0, Pose.Stand, 1.2f, -430);
+        return Spot(hair, 0, waits.Position.Y + waits.Height / 2, waits.Width, waits.Height, waits);
+    }
 
     static (string, Func<Node>) Busy(string hair, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => (hair, () => Person(hair, x, pose, size, y, holds));
 
@@ -91,7 +95,7 @@ public sealed partial class C5_L11
             Riddle("He has a beard, and somebody lives in it!", "beard", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 [Busy("no hair", -620, Pose.PlayThePiano, 1.15f), Busy("beard", 80, Pose.Read, 1.35f, -450), Busy("moustache", 660, Pose.Sweep, 1.1f, -380)],
                 [Pic("🐭", 62, 125, 160).Comes(.2f)]).Or(Another("curly hair")),
-            Riddle("Her hair was black. Now it's white.", "white hair", new(Place.Kitchen), 1.4f,
+            Riddle("Her hair is white, like snow.", "white hair", new(Place.Kitchen), 1.4f,
                 [Busy("blond hair", -640, Pose.Phone, 1.3f, -450), Busy("curly hair", 90, Pose.Cook, 1.1f, -380), Busy("white hair", 640, Pose.Hold, 1.4f, -480, "🍰")],
                 []).Or(Another("red hair")),
             Riddle("Hair under his nose, but none on his chin!", "moustache", new(Place.Restaurant, Mood.Evening), 1.4f,

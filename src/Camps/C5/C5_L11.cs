@@ -23,7 +23,7 @@ public sealed partial class C5_L11 : Lesson
 
     public override Word[] Words =>
     [
-        new("curly hair", CurlyHair, "The wind can't comb her curly hair.", "Whose hair goes round and round?"),
+        new("curly hair", CurlyHair, "The wind can't comb her curly hair.", "Who has lots of little black curls?"),
         new("red hair", RedHair, "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
         new("blond hair", BlondHair, "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
         new("white hair", WhiteHair, "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
@@ -62,7 +62,7 @@ public sealed partial class C5_L11 : Lesson
     static Node Bear(float x, Pose pose, float size = 1.4f, float y = -450) => Friend("bear", x, pose, size, y);
 
     public Node V5() => PictureForEachLine.Story(
-        [("bear", "Fox, can you draw me curly hair?", Salon(1.4f, 0, Bear(-360, Pose.Ask).FacingRight(), Fox(430, Pose.Hold, 1.3f)))],
+        [("bear", "Fox, can you give me curly hair?", Salon(1.4f, 0, Bear(-360, Pose.Ask).FacingRight(), Fox(430, Pose.Hold, 1.3f)))],
         [("fox", "Of course! Close your eyes. One, two, three …", Salon(1.6f, -200, Bear(300, Pose.Eyes, 1.5f, -500).Feels(Feeling.Asleep), Fox(-330, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Effort))),
             ("bear", "Wow! I have curly hair!", Salon(1.9f, 100, Curly(Bear(0, Pose.Cheer, 1.6f, -640), Brown).Feels(Feeling.Happy)))],
         [("bear", "But I want red hair, like you.", Salon(1.4f, 100, Curly(Bear(-330, Pose.Beg), Brown).FacingRight(), Fox(430, Pose.Hold, 1.3f))),

@@ -17,6 +17,8 @@ public class C5_L12_V3 : TwoHalves
 
     [NotStored] public int _selectedColor = None;
 
+    Vector2? home;
+
     // All things are there from the beginning.
     public C5_L12_V3() => isQuizItemsContinue = false;
 
@@ -45,6 +47,8 @@ public class C5_L12_V3 : TwoHalves
     protected override void TellQuestion()
     {
         InitBrush();
+        // It lies beside its pots again.
+        if (brushTrans is not null) brushTrans.Position = home ??= brushTrans.Position;
         base.TellQuestion();
     }
 

@@ -10,6 +10,12 @@ public sealed partial class C5_L12
         return AsOne(Train(x, y, bride.Height, train), bride, Skirt(x, y, bride.Height));
     }
 
+    static Node LiftsHerDress()
+    {
+        var bride = Friend(Bride, 0, Pose.Hold, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f);
+        return AsOne(bride, Skirt(0, -340, bride.Height * .9f));
+    }
+
     static string Way(float tall, params IEnumerable<object> steps) => string.Join(' ', steps.Select(step => step is string word ? word : FormattableString.Invariant($"{Convert.ToSingle(step) * tall:0.#}")));
 
     static Node Skirt(float x, float y, float tall) => AsOne(
@@ -73,10 +79,10 @@ public sealed partial class C5_L12
             [(Bride, "And what about your shoes?", Wedding(1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
                 (Uncle.Name, "My shoes? Oh no! They are different!",
                     View(Place.Garden, 2, 0, 60, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
-            [(Bride, "Look! My shoes are different, too.", Wedding(1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
+            [(Bride, "Look! My shoes are different, too.", Wedding(1.5f, -100, LiftsHerDress())),
                 (Uncle.Name, "Then let's dance!", Wedding(1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
             .Speaks(Uncle.Name, with: "dad")
-            .Speaks(Bride, with: "mum");
+            .Speaks(Bride, with: "owl");
     }
 
     public Node V2() => PhotoWall("rabbit", Place.LivingRoom, Words,

@@ -10,7 +10,7 @@ public sealed partial class C5_L12
         var part = new C5_L12_V3
         {
             wrongSignTrans = WrongSign(170),
-            brushTrans = Brush(paints),
+            brushTrans = Brush(paints).At(745, -215),
         }.Then("The rain has washed all the colours away! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
@@ -127,7 +127,7 @@ public sealed partial class C5_L12
                 Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic(TheTie, 85, -50, 260)),
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
                 new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
-            Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
+            Present("bride", "tie, wedding", "She says: I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),
             Present("wedding", "suit, trousers", "Everybody is dancing, and there's a big cake.", "Mouse! Leave some for us!", new(Place.Party, Mood.Night), "bear", Pose.Mouth,
                 Cake(-80, -430, 1), Friend("mouse", 330, Pose.Eat, .9f, -430, "🍰").Feels(Feeling.Yummy)));
     }
@@ -136,7 +136,7 @@ public sealed partial class C5_L12
     sealed record Stand(float X, float Y = -440, float Size = 1.15f);
 
     static readonly Stand[] row = [new(-560), new(20), new(600)], oneNear = [new(-600, -490, 1.35f), new(60, -380, 1), new(620, -430, 1.2f)],
-        otherNear = [new(-620, -380, 1), new(-60, -420, 1.1f), new(560, -490, 1.35f)], steps = [new(-580, -350, 1.05f), new(0, -290, 1.05f), new(580, -230, 1)],
+        otherNear = [new(-620, -380, 1), new(-60, -420, 1.1f), new(560, -490, 1.35f)],
         high = [new(-560, -330, 1.05f), new(20, -330, 1.05f), new(600, -330, 1.05f)];
 
     static Node Invited(string who, Stand at, Pose pose = Pose.Stand, float train = 0, Sprite? holds = null, string? colour = null) => who switch

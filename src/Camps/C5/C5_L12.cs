@@ -23,8 +23,8 @@ public sealed partial class C5_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("wedding", TheWedding, "At a wedding two people say yes.", "Where is the biggest cake?"),
-        new("bride", Bride, "The bride has a long white dress.", "Whose dress has no end?"),
+        new("wedding", TheWedding, "At a wedding two people say yes.", "Where can you eat a very big cake?"),
+        new("bride", InWhite, "The bride has a long white dress.", "Whose dress has no end?"),
         new("suit", TheSuit, "Uncle has a new grey suit.", "What is Uncle wearing just for today?"),
         new("trousers", Trousers, "The trousers are blue.", "What has two legs, but no feet?"),
         new("tie", TheTie, "The tie is long and red.", "What hangs down from his neck?"),
@@ -45,12 +45,14 @@ public sealed partial class C5_L12 : Lesson
             Box(0, 190, 520, 60, 24, Color.Green.Darker(.25f)),
             Oval(0, 70, 130, 130, Color.Green.Darker(.5f)),
         ]);
+        Sprite.Paint(InWhite, () => [TheBride(0, Pose.Stand, .95f, -285)]);
         Sprite.Paint("flower crown", () => SideBySide(5, 105).Select(x => Pic(x == 0 ? "🌸" : "🌼", x, 60 - x * x / 900, 140)));
     }
 
     static readonly Color white = "#F4F7FB", skin = "#F7C8A8", grey = "#8C93A8", black = "#3A3D4D", brown = "#8A5A3C", trainer = "#A99BE0";
 
-    const string Bride = "👰🏻‍♀️";
+    // Mei's aunt with the curly hair.
+    const string Bride = "👩🏻‍🦱", InWhite = "bride in white";
 
     /// <summary>Who comes in what. In "pale" it has lost its colour.</summary>
     static Node Guest(string who, string colour, float x, float size, float y, Pose pose = Pose.Stand, Sprite? holds = null)
@@ -178,25 +180,19 @@ public sealed partial class C5_L12 : Lesson
     // After the wedding all of them go on the journey with the bride.
     public Node V8()
     {
-        static Func<IPiece?[], Node> In(Backdrop where, float zoom, float x = 0, params IPiece?[] behind) => guests => View(where, zoom, x, 60, [.. behind, .. guests]);
-        // Three steps, each higher than the one before, with a broad edge.
-        static IPiece?[] Steps(Color color) => [.. steps.Reverse().SelectMany(step => new[]
-        {
-            Box(step.X, step.Y / 2 - 280, 584, step.Y + 600, 0, color.Darker(.04f), color.Darker(.14f)),
-            Box(step.X, step.Y - 14, 604, 44, 22, color.Lighter(.3f), color.Lighter(.1f)),
-        })];
+        static Func<IPiece?[], Node> In(Backdrop where, float zoom, float x = 0) => guests => View(where, zoom, x, 60, guests);
         var quiz = AskOnPages(new C5_L12_V8(), Place.Party, "owl",
-            Calls("Here comes the bride! Where is she?", "bride", guests => Wedding(1.3f, 0, guests), row, 1, "grandma, mei", at => [Invited("bride", at, Pose.Dance, 900), Mouse(at.X + 330, -380, Pose.Cheer, .7f)]),
+            Calls("Here comes the bride! Where is she?", "bride", In(new(Place.Garden), 1.3f), row, 1, "grandma, mei", at => [Invited("bride", at, Pose.Dance, 900), Mouse(at.X + 330, -380, Pose.Cheer, .7f)]),
             Calls("Green trousers, come and dance!", "bear", In(new(Place.Party, Mood.Evening), 1.4f), oneNear, 2, "fox, grandma green",
                 at => [Bear(at.X, Pose.Knees, at.Size, at.Y).Feels(Feeling.Scared), Pic("torn-shorts", at.X - 230, -320, 260)]),
-            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei pink", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Comes(.2f)]),
+            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f), row, 2, "grandpa, mei pink", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Comes(.2f)]),
             Calls("Blue suit, orange tail! Who is it?", "fox", In(new(Place.Theatre), 1.2f), otherNear, 1, "bear, uncle", at => [Friend("fox", at.X, Pose.Dance, at.Size, at.Y, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
             Calls("Uncle has a new suit. Where is he?", "uncle", In(new(Place.Street, Mood.Night), 1.5f, 200), oneNear, 0, "grandpa, bear", at => [Invited("uncle", at, Pose.Dance), Pic("🎶", at.X + 330, 260, 260).Comes(.2f)]),
             Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma yellow", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Moves(at.X - 20, 275, .1f, .6f)]),
             Calls("His brown gloves are too warm for today.", "grandpa", In(new(Place.Beach), 1.4f, -200), otherNear, 2, "uncle, panda",
                 at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Comes(.3f)]),
-            Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f, 0, Steps("#DCEBFA")), steps, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
-            Calls("Who has the flowers? Quick, catch them!", "bride 💐", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "mei 🎁, fox 🍰", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
+            Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f), row, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
+            Calls("Who has the flowers? Quick, catch them!", "mei 💐", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "bride 🍰, fox 🎁", at => [Invited("mei", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
             Calls("Who has the ring, and two different shoes?", "uncle 💍", In(new(Place.Garden, Mood.Evening), 1.2f), high, 1, "mei 🎁, fox 👑", at => [InSuit(at.X, Pose.Point, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
         return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");

@@ -59,25 +59,33 @@ public sealed class InTheDark : Component
 
     static readonly Color dark = "#B4A2D2";
 
-    bool isFound;
+    Node? light;
 
     /// <summary>What is found needs the torch no more.</summary>
     public void GoesOnShining()
     {
-        if (isFound) return;
-        isFound = true;
+        if (light is not null) return;
         Node.ThrowStars();
-        Node.Add(Pic("soft light", 0, 0, Node.Width * 1.6f), 0);
+        light = Pic("soft light", 0, 0, Node.Width * 1.6f);
+        Node.Add(light, 0);
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White;
         // And it may have been busy there all the time.
         Node.Parent?.Child("found")?.Show();
+    }
+
+    /// <summary>The light goes out, and it waits in the dark as at first.</summary>
+    public void GoesOut()
+    {
+        light?.Destroy();
+        light = null;
+        Node.Parent?.Child("found")?.Hide();
     }
 
     protected override void OnShown() => OnFrame();
 
     protected override void OnFrame()
     {
-        if (isFound) return;
+        if (light is not null) return;
         var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix(dark, Math.Clamp(far - .5f, 0, 1));
     }
