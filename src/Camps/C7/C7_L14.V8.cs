@@ -60,13 +60,13 @@ public sealed partial class C7_L14
         static Node Doorway(float x) => AsOne(
             Box(x, 10, 1330, 1000, 30, "#A8643A", "#7A4526"),
             Group("outside", x, 0, 1240, 920, new Mask { Radius = 16 }, Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1, 0, 40)));
-        static Node Two(string name, float x, Node one, Node other) => Spot(name, x, -220, 400, 440, AsOne(one, other).Sized(.94f).At(x, -26), []);
+        static Node Two(string name, float x, Node one, Node other) => Spot(name, x, -220, 400, 440, AsOne(one, other).Sized(.94f).At(x, 20), []);
         static Node InWindow(string what, float x, Node seen) => Spot(what, x, 60, 430, 640,
             Kit.Window(x, 60, 370, 620, Landscape(new(Place.Hills, Mood.Night | (what == "snow" ? Mood.Snow : Mood.Day)), .75f, 0, 60), seen), []);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             Asked(new(Place.Kitchen, snowy), "There's a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!",
                 Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260)),
-                Friend("pip", -680, Pose.Clap, 1.45f, -580), Cloth(), Spot("soup", "🍜", -330, -130, 330), Spot("dumplings", 40, -130, 350, 350, Bowl(40, -75, .74f), []), Spot("cake", "🎂", 400, -120, 330), Spot("fish", Fish, 770, -130, 340)),
+                Friend("pip", -680, Pose.Clap, 1.45f, -580), Cloth(), Spot("soup", "🍜", -330, -130, 330), Spot("dumplings", 40, -130, 330, 330, Bowl(40, -84, .66f), []), Spot("cake", "🎂", 400, -120, 330), Spot("fish", Fish, 770, -130, 340)),
             Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), "Grandpa gives you this, and you bow.", "red envelope", "The coin is in here! No, it's rolling on.",
                 Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Given), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300)),
                 Friend("grandpa", -750, Pose.Explain, 1.1f, -400), Friend("jun", 800, Pose.Think, 1.05f, -400), Table(-10, -400, 1160, 250, "#E5484D"),
@@ -77,8 +77,8 @@ public sealed partial class C7_L14
                 InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300))),
             Asked(new(Place.LivingRoom, Mood.Night), "Ding-dong! Grandma's family is at the door.", "family", "All of them, and the cat!",
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300)),
-                Doorway(-250), Two("friends", -660, Coat("bear", -100, Pose.Wave, .62f, "#57B55A"), Coat("panda", 100, Pose.Wave, .62f, "#FFC23D")),
-                Two("family", -250, Coat("dad", -100, Pose.Wave, .64f, "#3FA2E8"), Coat("mum", 100, Pose.Wave, .62f, "#F2729E")), Two("neighbours", 160, Coat("owl", -100, Pose.Wave, .64f, "#F08A24"), Coat("mouse", 100, Pose.Wave, .74f, "#8A5BD6")),
+                Doorway(-250), Two("friends", -660, Coat("bear", -100, Pose.Wave, .68f, "#57B55A"), Coat("panda", 100, Pose.Wave, .68f, "#FFC23D")),
+                Two("family", -250, Coat("dad", -100, Pose.Wave, .56f, "#3FA2E8"), Coat("mum", 100, Pose.Wave, .54f, "#F2729E")), Two("neighbours", 160, Coat("owl", -100, Pose.Wave, .74f, "#F08A24"), Coat("mouse", 100, Pose.Wave, .86f, "#8A5BD6")),
                 Friend("grandma", 730, Pose.Clap, 1.2f, -430)),
             Asked(new(Place.Garden, Mood.Night), "It's dark. What shows Fox the way?", "lantern", "It shows the way to the dumplings.",
                 Night(Place.Garden, OnPost(-60, 200, 500),
@@ -94,13 +94,13 @@ public sealed partial class C7_L14
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Turned(125),
                     Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
                     Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed),
-                Friend("owl", 700, Pose.Think, 1.3f, -430), Table(-260, -430, 1280, 250, "#58A6E8"), Spot("clock", "⏰", -740, -30, 300), Spot("firecracker", Firecracker, -420, -20, 320), Spot("teddy", "🧸", -100, -20, 310), Spot("red envelope", Envelope, 220, -20, 310)),
+                Friend("owl", 700, Pose.Think, 1.3f, -430), Table(-260, -430, 1280, 250, "#58A6E8"), Spot("clock", "⏰", -740, -20, 320), Spot("firecracker", Firecracker, -420, -20, 300), Spot("teddy", "🧸", -100, -20, 310), Spot("red envelope", Envelope, 220, -20, 310)),
             Asked(new(Place.Kitchen, snowy), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.",
                 Feast(Place.Kitchen, Friend("bear", 0, Pose.Explain, 1.6f, -640).OnFace(AsOne(Pic(Dumplings, 8, 200, 130).Turned(30), Pic(Dumplings, 126, 200, 130).Turned(-30)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220)),
                 Has("pancake", "mei", -690, size: .95f, holds: "🥞"), Has("dumplings", "bear", -230, size: .95f, holds: Dumplings), Has("egg", "rabbit", 230, size: .95f, holds: "🥚"), Has("bread", "panda", 690, size: .95f, holds: "🍞")),
             Asked(new(Place.SchoolYard, Mood.Night), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!",
                 Night(Place.Hills, Shine(-560, 290, 900), Pic(Coin, -640, 290, 400), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400)),
-                Spot("fire engine", "🚒", -650, -170, 560), Spot("dragon dance", 60, -30, 800, 720, Long(-140, -385, 1, 3), []).Stays(), Has("rabbit", "rabbit", 710, Pose.Jump, .75f)));
+                Spot("fire engine", "🚒", -650, -170, 560), Spot("dragon dance", 60, -30, 800, 720, Long(-140, -385, 1, 3), []), Has("rabbit", "rabbit", 710, Pose.Jump, .75f)));
         // At last it shines for everybody.
         return WithCounter(quiz, Night(Place.Hills, Shine(0, 220, 1100), Pic(Coin, 0, 220, 600).Turns(360, .3f, 1.5f), Burst(-450, 225, 380), Burst(450, 225, 380),
                 Friend("pip", -210, Pose.Cheer, .9f, -420), Friend("fox", 230, Pose.Cheer, .9f, -420), Friend("grandma", -640, Pose.Clap, .95f, -420), Friend("jun", 650, Pose.Cheer, .95f, -420)))
