@@ -65,7 +65,7 @@ public sealed partial class C3_L13
             ("They are black and white. What are they?", Place.Zoo, Friend("🦓", 0, Pose.Wave, .52f, -112)),
             ("A leopard has them. What are they?", Place.Jungle, Friend("🐆", 0, Pose.Stand, .62f, -112).Feels(Feeling.Laughs)),
             ("A rhino has one on its nose. What is it?", Place.River, AsOne(Friend("🦏", 0, Pose.Stand, .55f, -112), Pic("🍩", -80, 330, 90).Moves(-80, 90, .2f, .4f))),
-            ("You can find one on the beach. What is it?", Place.Beach, AsOne(Friend("🐌", 0, Pose.Stand, .62f, -112).Feels(Feeling.Happy), Pic("🎶", 120, 130, 110).Comes(.5f))),
+            ("You can find one on the beach. What is it?", Place.Meadow, AsOne(Friend("🐌", 0, Pose.Stand, .62f, -112).Feels(Feeling.Happy), Pic("🎶", 120, 130, 110).Comes(.5f))),
             ("A horse can jump over it. What is it?", Place.Farm,
                 AsOne(Friend("fox", -75, Pose.Cheer, .45f, -112), Friend("🐄", 75, Pose.Cheer, .45f, -112).Comes(.8f), Pic(PictureOf("fence"), 0, -50, 300))),
         ];

@@ -46,8 +46,8 @@ public sealed partial class C3_L13
                     Friend("🐆", -620, Pose.Lie, .95f, 95).Feels(Feeling.Yummy),
                     Pic("🍪", -380, 190, 150).Comes(.1f)),
                 Waiting("tiger", "🐅", 620, 95, .95f, Pose.Lie,
-                    AsOne(Friend("🐅", 620, Pose.Stand, .75f, 95).Feels(Feeling.Scared)).Trembles(.3f),
-                    Friend("🐁", 390, Pose.Cheer, .6f, 95).Comes(.1f)),
+                    AsOne(Friend("🐅", 370, Pose.Stand, .75f, 95).Feels(Feeling.Scared)).Trembles(.3f),
+                    Friend("🐁", 830, Pose.Cheer, .6f, 95).Comes(.1f)),
                 Waiting("zebra", "🦓", -700, -370, .95f, Pose.Stand,
                     Friend("🦓", -700, Pose.Jump, .95f, -370),
                     Pic("🎶", -460, 10, 170).Comes(.1f)),
@@ -66,7 +66,7 @@ public sealed partial class C3_L13
             ("Who has a green shell?", "turtle"),
             ("Who has brown spots?", "leopard"),
             ("Who is orange, with black stripes?", "tiger"),
-            ("Who has a shell, and eyes on long stalks?", "snail"),
+            ("Who has a brown shell?", "snail"),
             ("z, z! Whose name begins with Z?", "zebra"),
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];

@@ -14,7 +14,7 @@ public sealed partial class C3_L14
             "in" => (0f, thing.Name switch { "🧺" => -.12f, "box front" => -.3f, _ => .02f }, .8f),
             "under" => (0f, -.5f, thing.Name == "🪑" ? .36f : .52f),
             // A tent is flat, and a chair has a back.
-            _ => (0f, thing.Name switch { "⛺" => .05f, "🪑" => 0, _ => .3f }, .6f),
+            _ => (0f, thing.Name switch { "⛺" => .05f, "🪑" => 0, "☂️" => .4f, _ => .3f }, .6f),
         };
         dx += aside;
         Node Who(Pose pose) => Friend(who, x + dx * size, pose, tall * size / 520, y + feet * size).Floating();
@@ -36,6 +36,14 @@ public sealed partial class C3_L14
     // The same on near ground.
     static Node Hider(string name, string how, Sprite thing, float x, float size, string? who = null, float aside = 0) => Hides(name, how, thing, x, -430 + size * .47f, size, who, aside);
 
+    // Between its leaves.
+    static Node InATree(string who, float x, float size)
+    {
+        var y = -430 + size * .47f;
+        Node Who(Pose pose) => Friend(who, x, pose, size / 1400, y + size * .08f).Floating();
+        return Playing(who, x, y, size * .8f, size, AsOne(Pic("🌳", x, y, size), Who(Pose.Sit)), Pic("🌳", x, y, size), Who(Pose.Wave));
+    }
+
     static Node Seeks(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, hour, zoom, x, 50, with).Bare();
 
     // He stands up, and the bed with him.
@@ -45,6 +53,13 @@ public sealed partial class C3_L14
         return Playing(name, x, y - size * .1f, size * .9f, size * .6f,
             isSeen ? AsOne(Friend("panda", x, Pose.Lie, size / 1000, y - size * .39f), Bed()) : Bed(),
             Friend("panda", x, Pose.Cheer, size / 760, y - size * .28f), Bed().Moves(x, y + size * .66f, 0, .4f).Wobbles(5, .5f));
+    }
+
+    static Node OnTheBed(string name, float x, float y, float size)
+    {
+        Node Bed() => Near("wooden bed", x, y, size);
+        Node Who(Pose pose) => Friend(name, x, pose, size / 1000, y + size * .04f).Floating();
+        return Playing(name, x, y + size * .1f, size * .9f, size * .7f, AsOne(Bed(), Who(Pose.Sit)), Bed(), Who(Pose.Jump));
     }
 
     // Its door is open.
@@ -183,10 +198,10 @@ public sealed partial class C3_L14
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
                     Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
-                Friendly("Owl", -480, .5f, -420, 80),
+                Friendly("Owl", -480, .45f, -420, 170),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
-            ("Mouse and Snail are in one little box.", "Mouse,Snail"),
+            ("Mouse and Snail are in the box.", "Mouse,Snail"),
             ("Ready? Now you find them! Two friends each time.", "Bear,Mouse"),
             ("Who is under the bridge? Find two friends!", "Frog,Duck"),
             ("Who can fly? Find them both!", "Owl,Duck"),
@@ -220,12 +235,12 @@ public sealed partial class C3_L14
     {
         static Node Fox(Pose pose = Pose.Think) => Friend("fox", -740, pose, 1, -430, pose == Pose.Hold ? "🔦" : null, "🎩").FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
-            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -170, -150, 640, isSeen: true), Hider("mouse", "on", "🪑", 420, 380), Hider("zarir", "in", "box front", 780, 340))),
+            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -240, -200, 520, isSeen: true), OnTheBed("mouse", 320, -200, 520), Hider("zarir", "in", "box front", 780, 340))),
             new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
             new("Who is in the box?", "zarir",
-                Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 250, 560))),
-            new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
-            new("Who needs an umbrella in a bedroom?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
+                Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("panda", "behind", "closed box", -240, 480, aside: .2f), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 290, 520))),
+            new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("frog", "under", "🪑", -240, 560, "🐸"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
+            new("Who is under the umbrella?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "☂️", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
             new("Ready or not, here I come! Find Zarir!", "zarir",
                 Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "in", "box front", 740, 420), Hider("zarir", "in", "🧺", -250, 540))),
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), AtTheDoor(30), Hider("duck", "in", "🪣", 390, 380, "🦆"), Hider("cat", "in", "box front", 760, 420, "🐈"))),

@@ -97,7 +97,7 @@ public sealed partial class C3_L14 : Lesson
             Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "under", "🪑", -620, 560, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
             Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
             Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "☂️", 640, 560)),
-            Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 820, aside: -.06f), Hider("mouse", "in", "👢", 790, 400, aside: -.13f)),
+            Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 700, aside: -.06f), InATree("owl", 640, 700)),
             Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
             Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "☂️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
         ];

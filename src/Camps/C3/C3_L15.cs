@@ -24,10 +24,10 @@ public sealed partial class C3_L15 : Lesson
     public override Word[] Words =>
     [
         new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one box! What is it?"),
-        new("stop", stopSign, "This red sign says: Stop!", "It's red, and cars can't just drive past."),
+        new("stop", stopSign, "This red sign says: Stop!", "It's red. Cars must stop here."),
         new("wait", Wait, "Wait! Here comes a bus.", "Five fingers! What do they say?"),
         new("helmet", helmet, "<by=fox>This is my helmet. It's for my head.", "Don't ride your bike without it!"),
-        new("fast", fast, "This car is very fast!", "Zoom! Where is it now?"),
+        new("fast", fast, "This car is very fast!", "Zoom! It has four wheels. What is it?"),
         new("go", "🟢"),
     ];
 
@@ -157,13 +157,13 @@ public sealed partial class C3_L15 : Lesson
                 Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
             ("It's red from top to bottom. Stop!", "stop", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Refuse), Thing("green", 740, 420),
                 Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -290, 360).Moves(410, -290, .1f, .5f).Sounds("fx:whoosh", .1f)))),
-            ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500,
+            ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("bike", 750, 440), Thing("fast", 260, 500,
                 AsOne(Pic(fast, 260, -130, 700), Friend("🐌", 260, Pose.Cheer, .6f, -130).Meant()).Moves(-1500, 0, 0, .5f).Moves(1500, 0, .5f, .02f).Moves(0, 0, .55f, .4f).Sounds("fx:whoosh", 0)))),
             ("One hand says: Wait!", "wait", View(Place.Street, Mood.Day, 1.5f, 200, 50, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430),
                 Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Meant()))),
             // It is greener than any light.
             ("It's round and green. Now you can walk.", "green",
-                View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("stop", 740, 430), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("helmet", 740, 420), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
             ("Where is your helmet?", "helmet", View(Place.Park, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
                 Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200)))),
             ("Whoosh! It's first again.", "fast",

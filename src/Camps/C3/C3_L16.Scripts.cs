@@ -207,7 +207,9 @@ public sealed class SeenDoing : Component
 
     void Show(bool does)
     {
-        deed!.Active = does;
+        // Where he stands.
+        deed!.Position = idle[0].Position;
+        deed.Active = does;
         foreach (var one in idle) one.Opacity = does ? 0 : 1;
     }
 }
@@ -215,10 +217,20 @@ public sealed class SeenDoing : Component
 /// <summary>What falls is seen as soon as it is called, side by side.</summary>
 public sealed class LowRain : DropGame
 {
+    /// <summary>Fall in place of what has been caught first, and nobody asks for them.</summary>
+    public DropGame_Data[] more = [];
+
+    public override void OnCardClick(Node o)
+    {
+        var asked = questionNum;
+        base.OnCardClick(o);
+        if (questionNum > asked && more.ElementAtOrDefault(asked) is { } next) data.Add(next);
+    }
+
     public override Steps GenGameQuestion()
     {
         yield return Run(base.GenGameQuestion());
-        foreach (var (x, food) in Kit.SideBySide(obj_parent!.Children.Count, 335).Zip(obj_parent.Children)) food.WorldPosition = new(World.Width / 2 + x + 50, World.Height - 190);
+        foreach (var (x, food) in Kit.SideBySide(obj_parent!.Children.Count, Math.Min(335, 1660f / obj_parent.Children.Count)).Zip(obj_parent.Children)) food.WorldPosition = new(World.Width / 2 + x + 50, World.Height - 190);
     }
 }
 

@@ -123,7 +123,7 @@ public sealed partial class C3_L16
 
     public Node V3()
     {
-        const float x = -520;
+        const float x = 0;
         (string Line, string Ask, Place Where, Mood Hour)[] told =
         [
             ("The panda can eat bamboo all day.", "No grass for Panda! Give him some bamboo.", Place.Forest, Mood.Day),
@@ -133,22 +133,24 @@ public sealed partial class C3_L16
             ("The horse can eat the green grass.", "The horse can't eat bamboo. He wants grass!", Place.Farm, Mood.Evening),
         ];
         int[] all = [0, 1, 2, 3, 4], asked = [1, 3, 0, 4, 2], order = [.. all, .. asked];
-        // What they would eat, too, so that one has to listen.
-        int[][] tempting = [[4, 3], [3, 2], [0, 1], [1, 4], [0, 3]];
+        // Somebody else is hungry, too, and his food lies there: one has to listen who gets what.
+        int[] guests = [4, 3, 1, 1, 0];
         var part = new C3_L16_V3 { intersectionNo = all.Length, wrongSign = WrongSign(200) };
         part.problems =
         [
             .. all.Select(i => Ask(told[i].Line, $"{i},{i + all.Length}")),
             .. asked.Select(i => Ask(told[i].Ask, $"{i},{i + all.Length}").Reply($"Yes! {told[i].Line}")),
         ];
-        Node[] animals = [.. all.Select(i => Playing(pairs[i].Animal, 0, 0, 560, 700,
-            Guest(i, 0, Pose.Stand, 1.36f, NearFeet).Feels(Feeling.Hungry),
-            Guest(i, 0, Pose.Cheer, 1.36f, NearFeet).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
+        // Both of them wave for it.
+        Node[] animals = [.. all.Select(i => Group(pairs[i].Animal, 0, 0, 500, 700,
+            new Shape { Color = Color.Clear },
+            Guest(i, 0, Pose.Cheer, 1.36f, NearFeet).Feels(Feeling.Hungry),
+            Later("right", AsOne())).Calls(part.ClickItem, i))];
         // Each is glad in a way of its own.
         Node[] meals =
         [
             AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, NearFeet, bamboo).Feels(Feeling.Chews)),
-            Guest(1, x, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy),
+            AsOne(Guest(1, x, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy)),
             AsOne(BearWithHoney(x, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330)),
             AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, NearFeet).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
             AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
@@ -178,8 +180,8 @@ public sealed partial class C3_L16
             {
                 With =
                 {
-                    new AFewAtATime { things = animals, now = [.. order.Select(i => $"{i}")], from = x },
-                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : string.Join(',', Among(i, n, tempting[i])))], from = -20, step = 400 },
+                    new AFewAtATime { things = animals, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : n % 2 == 0 ? $"{i},{guests[i]}" : $"{guests[i]},{i}")], places = [new(-545, 0), new(630, 0)] },
+                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : n % 2 == 0 ? $"{i},{guests[i]}" : $"{guests[i]},{i}")], from = -160, step = 355 },
                 },
             },
         ]));

@@ -33,7 +33,11 @@ public sealed partial class C3_L16 : Lesson
         static Node Guest(string who, float x, Pose does, Sprite? food = null) => Friend(who, x, does, .72f, -385, food).Feels(food is null ? Feeling.Hungry : Feeling.Yummy);
         static Node Waits(string food, Sprite picture, string who, float x) => For(food, Guest(who, x, Pose.Cheer).Looks(0, -8), Guest(who, x, Pose.Eat, picture));
         // Apples fall all the time.
-        return Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" }), new("apple", "🍎")], new LowRain()).Lying(AsOne(
+        var rain = new LowRain { more = [new() { str = "banana", sprite = "🍌" }, new() { str = "carrot", sprite = "🥕" }] };
+        var scene = Catch([.. Words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" }), new("apple", "🍎")], rain);
+        // The cup stands above their heads.
+        (rain.successObj!.Position, rain.successObj.Zoom) = (new(0, 280), .7f);
+        return scene.Lying(AsOne(
             Landscape(Place.Hills, 1.2f, 0, 60),
             Waits("bamboo", bamboo, "panda", -740),
             Waits("meat", Meat, "🦁", -390),
@@ -65,7 +69,7 @@ public sealed partial class C3_L16 : Lesson
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, Mood.Day, 1.3f, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),
                 Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "Bees make honey."),
-            new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, Mood.Evening, 1.3f, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
+            new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, Mood.Evening, 1.3f, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "grass", "bone"],
                 new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog is hiding his bone under a tree."),
             new("Good night, little [panda]!", "panda", View(Place.Forest, Mood.Night, 1.3f, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
                 new Instead { of = awake }, Friend("panda", -400, Pose.SleepInBed, 1.15f, -380).AtIt(), Pic(bamboo, 210, -170, 420))]), "Panda eats, sleeps, and eats again."));
@@ -98,7 +102,7 @@ public sealed partial class C3_L16 : Lesson
                 // His paws stay in it.
                 Lunch("honey", new(Place.Hills, Mood.Evening),
                     Pic(Honey, -330, -110, 640),
-                    Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
+                    Friend("bear", 290, Pose.Pull, 1.3f, -470).AtIt().Feels(Feeling.Surprised),
                     Pic("three bees", 560, 200, 300).Moves(0, 260, .5f, 2)),
                 Lunch("bone", new(Place.Garden),
                     Friend("🐶", 260, Pose.Hold, 1.6f, -540, Bone).Feels(Feeling.Angry),

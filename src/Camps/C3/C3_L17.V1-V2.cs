@@ -140,6 +140,8 @@ public sealed partial class C3_L17
     static Node ItHoldsABear() => View(Place.Garden, 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
         Pic(Screw, 60, 345, 130).Turned(45),
+        // Here is one from near.
+        Pic(Screw, -620, -215, 440),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),

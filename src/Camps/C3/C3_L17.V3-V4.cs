@@ -10,8 +10,8 @@ public sealed partial class C3_L17
         var part = new C3_L17_V3();
         (string Name, string Line)[] steps =
         [
-            ("back wheel", "Let's build a bike! First the wheel at the back."),
-            ("wheel", "Where is the wheel? It goes at the front."),
+            ("back wheel", "Let's build a bike! First the back wheel!"),
+            ("wheel", "And now the front wheel!"),
             ("seat", "I want to sit down. Where is the seat?"),
             ("bell", "Ring, ring! Where is the bell?"),
             ("basket", "And where can I put my apples? Bring the basket!"),
@@ -19,9 +19,10 @@ public sealed partial class C3_L17
         Sprite[] pictures = ["🔔", "bike wheel", "🧺", Screw, "bike seat"];
         Node Slot((string Name, string) step, int i)
         {
-            var (picture, partX, partY, partSize) = Bike.Parts[step.Name];
-            var wide = Math.Max(partSize * size, 150);
-            return Group($"place of {step.Name}", x + partX * size, y + partY * size, wide, wide, new Shape { Color = Color.Clear }, ShadowOf(picture, partSize * size), new InventorySlot { slotIdx = i });
+            var (_, partX, partY, _) = Bike.Parts[step.Name];
+            // The same ring waits for each of them.
+            const float wide = 130;
+            return Group($"place of {step.Name}", x + partX * size, y + partY * size, wide, wide, new Shape { Color = Color.White.Fade(.35f), Radius = wide / 2, Border = 8, BorderColor = Color.White }, new InventorySlot { slotIdx = i });
         }
         part.slotsList = [.. steps.Select(Slot)];
         part.problems = [.. steps.Select((s, i) => Ask(s.Line, $"{Array.IndexOf(pictures, Bike.Parts[s.Name].Picture.Name)},{i}"))];
@@ -127,13 +128,13 @@ public sealed partial class C3_L17
             [
                 Waits("tools", Tools, c, box => box, Pic("🔧", c, low, 260).Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
                 Waits("screw", Screw, b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
-                Other("basket", "🧺", a), Other("apple", "🍎", d),
+                Other("bell", "🔔", a), Other("oil", Oil, d),
             ]),
             ("One wheel is broken, and one is new. Find the two wheels.", Frame(),
             [
                 Waits("broken wheel", "broken wheel", a, wheel => wheel.Turns(-500, .1f, 1.2f).Moves(-1300, low, .1f, 1.2f)),
                 Part("new wheel", "back wheel", b),
-                Other("bell", "🔔", d), Other("seat", "bike seat", c),
+                Other("broken chair", "broken-chair", d), Other("chair", "🪑", c),
             ]),
             ("I want to sit down! Find the seat and the oil.", Held(Bike.Built(x, y, size, "back wheel")),
             [
@@ -152,7 +153,7 @@ public sealed partial class C3_L17
             [
                 Part("basket", "basket", c),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),
-                Other("tools", Tools, a), Other("wheel", "bike wheel", b),
+                Other("bucket", "🪣", a), Other("banana", "🍌", b),
             ]),
         ];
     }

@@ -93,20 +93,20 @@ public sealed partial class C3_L17
         [
             ("Oh no! My box is open! Find all the screws.", "screw", View(Place.Garden, 1.4f, 200, 60,
                 Friend("🐌", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Proud), Out("screw", Screw, -500, 130, 270, 30),
-                Pic("🕳️", -130, -310, 380), Out("carrot", "🥕", -130, -190, 280), Out("carrot", "🥕", 190, -250, 280),
+                Pic("🕳️", -130, -310, 380), Out("other bell", "🔔", -130, -190, 260), Out("other bell", "🔔", 190, -250, 260),
                 Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", Screw, 40, 240, 250))),
             ("Now find all the wheels. They can roll!", "wheel", View(Place.Park, 1.4f, -200, 60,
                 Friend("🐁", -640, Pose.Run, .8f, -310), Out("wheel", "bike wheel", -640, -160, 430),
-                Out("ball", "⚽", -290, -290, 230),
+                Out("other screw", Screw, -290, -290, 230),
                 // She sails on it.
                 Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
-                Near("bough", 200, 430, 900), Cord("#C9A26B", 12, new(420, 420), new(420, 300)), Out("ball", "⚽", 420, 200, 230))),
+                Near("bough", 200, 430, 900), Cord("#C9A26B", 12, new(420, 420), new(420, 300)), Out("other screw", Screw, 420, 200, 230))),
             ("And find all the oil.", "oil", View(Place.Kitchen, Mood.Evening, 1.5f, 200, 60,
                 Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", Oil, -330, -40, 300),
-                Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", Oil, 60, -40, 300), Out("juice", "🧃", 330, -30, 270),
+                Table(60, -400, 800, 240), Out("other bell", "🔔", -190, -30, 250), Out("oil", Oil, 60, -40, 300), Out("other bell", "🔔", 330, -30, 250),
                 Plank(130, 190, 700, 34), Out("oil", Oil, 130, 320, 270))),
             ("Ring, ring! Where are all the bells?", "bell", View(Place.Garden, Mood.Night, 1.4f, -100, 60,
-                Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -740, 130, 250, 12), Out("pear", "🍐", -400, 270, 220), Out("pear", "🍐", -480, -10, 220),
+                Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -740, 130, 250, 12), Out("other wheel", "bike wheel", -400, 270, 220), Out("other wheel", "bike wheel", -480, -10, 220),
                 Pic("🐄", 190, -90, 760), Oval(20, -150, 210, 40, "#F4586C", "#C93A58"), Out("bell", "🔔", 20, -250, 240))),
         ];
         Node[] things = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];

@@ -16,7 +16,7 @@ public sealed partial class C3_L17
     public Node V8()
     {
         Node robot = Friend("robot", 130, Pose.Head, 1.3f, -400).Feels(Feeling.Worried), squeak = Friend("mouse", 230, Pose.Mouth, 1.2f, -400), panda = Friend("panda", -370, Pose.Knees, 1.1f, -400).Feels(Feeling.Sad),
-            rides = AsOne(Bike.Ridden("fox", -300, -110, 640, onOneWheel)), tired = Friend("mouse", -390, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired),
+            waits = Friend("fox", -300, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), tired = Friend("mouse", -390, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired),
             sits = AsOne(Pic("bike seat", -330, -230, 330), Friend("fox", -330, Pose.Sit, 1, -260));
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Street, "fox",
             new("<by=pip>Oh no! My wheel isn't round now.", "broken wheel", View(Place.Street, 1.4f, 200,
@@ -55,14 +55,14 @@ public sealed partial class C3_L17
                 Thing("seat", 520, 300),
                 Thing("broken wheel", 800, 260))),
             new("w, w! I need a new, round wheel. Where is it?", "wheel", View(Place.Street, Mood.Evening, 1.3f, 200, 60,
-                rides,
-                Thing("wheel", 190, 400, new Instead { of = rides }, Bike.Ridden("fox", -300, -110, 640).Moves(90, -110, .2f, 1.4f).Sounds("fx:ding", .2f)),
+                waits,
+                Thing("wheel", 190, 400, new Instead { of = waits }, Bike.Ridden("fox", -300, -110, 640).Moves(90, -110, .2f, 1.4f).Sounds("fx:ding", .2f)),
                 Thing("broken wheel", 530, 270),
                 Thing("bell", 800, 250))),
             new("Mouse is tired. Where can she sit?", "seat", View(Place.Park, Mood.Evening, 1.5f, -200, 60,
                 Pip(Pose.Explain), tired,
                 Thing("seat", 90, 620, new Instead { of = tired }, Pic("bike seat", 90, -140, 620), Friend("mouse", 40, Pose.Sit, .9f, -60).Feels(Feeling.Content)),
-                Thing("tools", 535, 300),
+                Thing("bell", 535, 300),
                 Thing("oil", 805, 250))),
             new("It's small. Without it, my seat falls off!", "screw", View(Place.Garden, Mood.Evening, 1.4f, 0, 60,
                 Friend("pip", -760, Pose.Hold, .9f, -400, "🔧").FacingRight(), sits,
@@ -70,7 +70,7 @@ public sealed partial class C3_L17
                 // Somebody has turned it the wrong way.
                 Thing("screw", 440, 270, new Instead { of = sits }, Pic(Screw, -330, -260, 230).Turns(600, 0, .6f),
                     Friend("fox", -330, Pose.Fly, 1, -130).Feels(Feeling.Surprised).Moves(-330, 0, .4f, .4f), Pic("bike seat", -330, -100, 330).Moves(-330, 20, .4f, .4f)),
-                Thing("broken wheel", 755, 350))),
+                Thing("bell", 755, 300))),
             new("Ring, ring! Here we come!", "bell", View(Place.Street, Mood.Night, 1.5f, 200, 60,
                 Pip(Pose.Wave),
                 Thing("tools", -270, 400),

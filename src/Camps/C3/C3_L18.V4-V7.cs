@@ -154,9 +154,7 @@ public sealed partial class C3_L18
             Pulling("rabbit", -270, -420, 1.3f))),
         ("bear proud", "I can help you. I'm strong!", View(Place.Garden, 1.8f, -200, 20,
             Friend("bear", 100, Pose.Cheer, 1.8f, -760).Feels(Feeling.Proud),
-            Friend("rabbit", -680, Pose.Clap, 1, -430).Looks(8, -6),
-            // So strong that a button flies off.
-            Pic("🔘", 100, -160, 110).Moves(620, 200, 1, .5f).Turns(360, 1, .5f).Sounds("fx:pop", 1))),
+            Friend("rabbit", -680, Pose.Clap, 1, -430).Looks(8, -6))),
         ("rabbit effort", "One, two, three, pull!", View(Place.Garden, 1.4f, 300,
             Carrot(140, -310, -120, pulledBy: 130),
             Pulling("bear", -560, -410, 1.15f),
@@ -198,21 +196,21 @@ public sealed partial class C3_L18
         var scene = TouchAndCount(("mushroom", PictureOf("mushroom"), 5), ("pepper", PictureOf("pepper"), 4), ("cabbage", PictureOf("cabbage"), 3));
         var others = new (string Name, Sprite Picture, Vector2[][] Places)[]
         {
-            ("carrot", "🥕", [[new(600, -140), new(-30, -340)], [new(-360, -330), new(390, -350)], [new(485, -330), new(-430, -335)]]),
-            ("corn", "🌽", [[new(515, -340), new(75, -140)], [new(800, -330), new(70, -350)], [new(25, -330), new(850, -345)]]),
+            ("carrot", "🥕", [[new(600, -140), new(-30, -340)], [new(-360, -330), new(390, -350)], [new(-70, -110), new(400, -320)]]),
+            ("corn", "🌽", [[new(515, -340), new(75, -140)], [new(800, -330), new(70, -350)], [new(560, -110), new(-220, -320)]]),
         };
         string[] hidden = ["mouse", "🐸", "pip", "🐱", "🐵"], live = ["🪱", "🐞", "🐌"];
         Color[] lamps = ["#FFC93C", "#FF6B6B", "#FF9A3D", "#B27BEA"];
         (string Name, float Size, Vector2[] Places, Func<int, Node> Does)[] kinds =
         [
-            ("mushroom", 300, [new(-300, -310), new(-160, -90), new(245, -320), new(370, -90), new(780, -300)], i =>
+            ("mushroom", 240, [new(-300, -310), new(-160, -90), new(245, -320), new(370, -90), new(780, -300)], i =>
             {
                 var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130);
                 return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230), friend);
             }),
-            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed(Pepper, lamps[i]), 0, 0, 260).Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
-            ("cabbage", 480, [new(-200, -90), new(260, -140), new(705, -90)], i =>
-                AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy))),
+            ("pepper", 220, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed(Pepper, lamps[i]), 0, 0, 260).Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
+            ("cabbage", 280, [new(-380, -110), new(240, -110), new(90, -320)], i =>
+                AsOne(AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy)).Sized(.75f))),
         ];
         foreach (var (name, wide, places, does) in kinds)
             foreach (var (i, (thing, at)) in scene.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places).Index())
@@ -224,7 +222,7 @@ public sealed partial class C3_L18
             }
         var quiz = scene.Get<CounterQuizPart>()!;
         // Nobody counts these.
-        const float size = 180;
+        const float size = 230;
         foreach (var (name, picture, places) in others)
             foreach (var (question, at) in places.Index().SelectMany(p => p.Item.Select(at => (p.Index, at))))
                 quiz.itemTransList = [.. quiz.itemTransList, scene.Add(Group($"{name} {question}", at.X, at.Y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), WrongSign(size * .6f)))];

@@ -399,6 +399,8 @@ public sealed partial class C3_L19 : Lesson
                 new("sandwich", "🥪", "<by=mouse>Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 Taught("tent", "There is our tent. Good night!", "I'm tired. Where is our tent?"),
                 new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
+                // Nobody asks for it.
+                new("bat", "🦇"),
                 new("spy", "somebody in the dark", "Hee, hee! I can see you, spy!", "There's somebody in a hat and a coat! Find the spy."),
             ],
             Place.Hills)
@@ -407,6 +409,7 @@ public sealed partial class C3_L19 : Lesson
                 ("telescope", 415, -190, 420),
                 ("sandwich", -150, -245, 300),
                 ("owl", 90, -3, 437),
+                ("bat", -190, 250, 300),
                 ("spy", 835, -20, 640))
             .Lying(AsOne(Cave(), Dusk(60, 60, "#140A3E90", 1.2f)))
             .With(Stretched("scenery/crystals", 0, -330, 2500, 480));
@@ -435,6 +438,7 @@ public sealed partial class C3_L19 : Lesson
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
             var (thing, waits) = (dark.Parent!, dark.Children[0]);
+            if (!near.ContainsKey(thing.Name)) continue;
             // The lamp in the tent and somebody's eyes shine by themselves.
             if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
             if (thing.Name == "tent") waits.Add(LightInTheTent());
@@ -498,11 +502,11 @@ public sealed partial class C3_L19 : Lesson
                 Close(Place.Meadow,
                     Pic("🍯", 60, -270, 560), Pic("🐝", 900, 120, 720).Moves(90, 110, .1f, .7f),
                     Blurred("wildflowers", -740, -300, 800), Blurred("wildflowers", 860, -360, 800))),
-            ("Where do we sleep tonight?", "tent", "Ha, ha! Who is in our tent?",
+            ("Where are we sleeping tonight?", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.CampSite,
                     Pic("soft light", 560, 190, 900), Hill(260, -230, 1500, 660),
                     LitTent(560, 185, 400), Findable("fire", "campfire", 350, -160, 440), Findable("picnic", "picnic", -40, -210, 400),
-                    Friend("pip", -560, Pose.SitOnTheGround, 1.7f, -470).Feels(Feeling.Tired), Blurred("bush", -900, -430, 700)),
+                    Friend("pip", -560, Pose.SitOnTheGround, 1.7f, -470), Blurred("bush", -900, -430, 700)),
                 Close(Place.CampSite,
                     Friend("🐘", 60, Pose.Sit, 2.1f, -430).Feels(Feeling.Laughs), Pic(Tent, 60, 380, 420).Wobbles(6, .2f),
                     Blurred("fir", -900, -40, 1100))),
@@ -548,12 +552,12 @@ public sealed partial class C3_L19 : Lesson
                     Pic("seal dances", 60, -110, 860), Pic("⚽", 60, -200, 260).Moves(90, 370, .1f, .4f).Turns(720, .1f, 1.2f))),
             ("I want to see the stars. What do I need?", "telescope", "Oh! The telescope can see me!",
                 At(Place.ShipDeck,
-                    Hidden(480, -100, .6f, Color.Green), Findable("parrot", "parrot sits", 770, 118, 420),
+                    Findable("torch", "🔦", 480, -160, 340), Findable("parrot", "parrot sits", 770, 118, 420),
                     Findable("telescope", PictureOf("telescope"), 60, -70, 540),
                     InABarrel(-560, -230, Color.Red, Friend("pip", 0, Pose.PointUp, 1.2f, -190)).Sized(1.2f)),
                 Close(Place.ShipDeck,
                     Glass(0, 20, Pic("⭐", -290, -190, 120), Pic("⭐", 300, -130, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Laughs)).Turned(180)).Sized(.84f))),
-            ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
+            ("He's hiding, and he's looking at everything.", "spy", "Hee, hee! I can see you, spy!",
                 At(Place.Garden,
                     Findable("cat", "cat sleeps", 110, -10, 300),
                     Hidden(-430, -60, 1, Color.Blue), Plant("roses", -680, -270, 620), Findable("watering can", "watering-can", -70, -240, 280),

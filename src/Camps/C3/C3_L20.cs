@@ -41,7 +41,7 @@ public sealed partial class C3_L20 : Lesson
         (string Name, Sprite Picture, string Line, Node There)[] things =
         [
             ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic(Anchor, 0, 0, 290), Friend("🦀", 20, Pose.Wave, .5f, 60))),
-            ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270))),
+            ("box", "📦", "Now the box!", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270))),
             ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290))),
             ("canoe", PictureOf("canoe"), "The canoe is coming with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic(Canoe, 0, 0, 320))),
             ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Feels(Feeling.Sings)),
@@ -81,7 +81,9 @@ public sealed partial class C3_L20 : Lesson
                     Friend("bear", -760, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
             },
         }.Fill();
-        part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 280, 280, ShadowOf(t.Picture, 280)))];
+        // The next place shines.
+        static Node Ring(Color inside, float x = 0, float y = 0) => Oval(x, y, 230, 230, inside).Edged(10, Color.White);
+        part.slotItems = [.. things.Select(_ => Group("empty place", 0, 0, 280, 280, Ring("#A9B8D055")))];
         // Nobody needs a sledge at sea.
         Node[] items = [.. things.Select(t => t.Picture).Append("🛷").Zip([1, 3, 5, 0, 4, 2], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -570 + lies.place * 228, -250, 235))];
         part.quizPanel = Later(new Node("harbour")
@@ -93,6 +95,7 @@ public sealed partial class C3_L20 : Lesson
                 Box(0, 170, 1640, 380, 30, "#FFFBF0", "#FFE6D2"),
                 Outline.Stretched("M 0 0 L 100 0 L 94 100 L 6 100 Z", 0, -130, 1900, 300, "#F0415F"),
                 Box(0, 0, 1920, 40, 16, "#FFFFFF", "#DDE6F5"),
+                AsOne([new TurnsWithQuestions { First = 3 }, .. things.Select((_, i) => Later(AsOne(Pic("soft light", -510 + i * 270, 155, 420), Ring("#FFD23F", -510 + i * 270, 155))))]),
                 things.Select((t, i) => Group($"place of {t.Name}",
                     -510 + i * 270, 155, 270, 290, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, t.There, part.slotItems[i].With(new Instead { of = t.There }))),
                 AsOne([new TurnsWithQuestions { First = 3 }, .. things.Select((_, i) => Later(Waves(Mood.Evening, -130 + i * 24)))]),
@@ -138,7 +141,7 @@ public sealed partial class C3_L20 : Lesson
                 .Then(View(Place.UnderSea, Mood.Evening, 1.8f, -200, 60,
                     Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Comes(.2f), Pic("🎵", 290, 250, 170).Comes(.5f), Pic("🐠", 620, -40, 460).Bobs(0, 40, .3f, .8f))),
             new QuestionPage("Who's playing music here? She has a tail, and no arms!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
-                Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120)))
+                Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480)))
                 .Then(View(Place.DeepSea, 1.5f, 0, 60,
                     Pic("soft light", 0, 60, 1600), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Mirrored(),
                     Pic("🎶", 560, 300, 190).Comes(.3f), Pic("🎵", -660, 290, 170).Comes(.6f))),
@@ -146,7 +149,7 @@ public sealed partial class C3_L20 : Lesson
                 Thing("box", -620, -190, 360), Thing("anchor", 620, -130, 420), Thing("guitar", 0, -90, 540)))
                 .Then(View(Place.OpenSea, 1.3f, 0, 60,
                     Octopus.Swims(330, -20, 1.15f, .1f, .4f, .7f, 1).Looking("glad"), Pic("🎸", 330, -190, 560).Floating(),
-                    Friend("bear", -430, Pose.Cheer, 1.25f, -400).Wears(Clothes.Bathing).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200), Pic("🎶", 760, 330, 170))));
+                    Friend("bear", -430, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200), Pic("🎶", 760, 330, 170))));
     }
 
     // Who is at sea needs something, and gets it when its name is read.

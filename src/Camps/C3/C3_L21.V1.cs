@@ -76,13 +76,13 @@ public sealed partial class C3_L21
         Pic("🦆", -330, -180, 250).Moves(150, 380, .2f, .5f).Moves(560, 330, .7f, .35f),
         Pic("🎸", -330, -180, 400).Moves(-60, 330, 1.1f, .5f).Turns(300, 1.1f, .8f).Moves(130, -230, 1.6f, .4f),
         Pic("🧸", -330, -180, 300).Moves(140, 330, 2.4f, .5f).Moves(350, -120, 2.9f, .35f),
-        Pic("open-suitcase", -330, -230, 600).Trembles(.2f).Trembles(1.1f).Trembles(2.4f));
+        Pic(openSuitcase, -330, -230, 600).Trembles(.2f).Trembles(1.1f).Trembles(2.4f));
 
     static Node HisBedIsThere() => View(Place.Airport, 1.5f, -200, 0,
         Friend(Pilot, 540, Pose.Laugh, 1.25f, -500).Looks(-8),
         Friend("fox", -650, Pose.Push, 1.1f, -340).AtIt().FacingRight().Feels(Feeling.Shy),
         Pic("🛏️", -200, -220, 330).Moves(-170, 120, 1.3f, .5f).Grows(1.9f, 1.3f, .5f).Turns(14, 1.3f, .5f),
-        Pic("open-suitcase", -230, -240, 560).Wobbles(5, 1.2f));
+        Pic(openSuitcase, -230, -240, 560).Wobbles(5, 1.2f));
 
     // We see it, and he doesn't.
     static Node HeSitsOnIt() => View(Place.Airport, 1.5f, 0, -60,

@@ -52,6 +52,8 @@ public sealed partial class C3_L21
         part.introItemsList = [.. things.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, Later("right", t.Page)))];
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
         part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 250), t.Then)))];
+        // The next place shines.
+        static Node Ring(Color inside, float x = 0, float y = 0) => Oval(x, y, 190, 190, inside).Edged(9, Color.White);
         (float X, float Y)[] places = [(-478, 110), (-213, 110), (-346, -118), (215, 0), (475, 0)];
         part.placedLines = ["Teddy likes it, too!", "Shh! The crab is asleep in my shoe.", "Click! That's me!", "He's asleep already."];
         part.placedPages =
@@ -61,7 +63,7 @@ public sealed partial class C3_L21
             View(Place.Bedroom, Mood.Evening, 1.7f, 300, 0, AsOne(
                 Box(0, 30, 940, 760, 20, "#FFFFFF", "#E8EDF7"),
                 Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Meant())).Turned(-5)),
-            View(Place.Bedroom, Mood.Night, 1.7f, 0, 0, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400), Pic("nightcap", 10, 135, 250), Pic("💤", 260, 260, 260).Comes(.3f)),
+            View(Place.Bedroom, Mood.Night, 1.7f, 0, 0, Pic(openSuitcase, 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400), Pic("nightcap", 10, 135, 250), Pic("💤", 260, 260, 260).Comes(.3f)),
         ];
         foreach (var page in part.placedPages) Later(page!).Touchable = false;
         const float x = 205, y = 162;
@@ -69,11 +71,12 @@ public sealed partial class C3_L21
         var open = AsOne(
         [
             Pic("suitcase from above", x, y, 1420),
+            AsOne([new TurnsWithQuestions { First = things.Length }, .. places.Select(at => Later(Ring("#FFD23F", x + at.X, y + at.Y)))]),
             .. things.Select((t, i) => Group($"place of {t.Name}",
                 x + places[i].X, y + places[i].Y, 235, 225,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                ShadowOf(t.Picture, 230),
+                Ring("#C9A98055").With(new Instead { of = part.packedList[i] }),
                 part.packedList[i])),
         ]);
         var closed = Later(View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,

@@ -79,7 +79,7 @@ public sealed partial class C3_L21
                 Lies("suitcase", -200, 450,
                     Pic("👕", -200, 20, 290).Moves(-420, 270, .1f, .4f),
                     Pic("👟", -200, 20, 260).Moves(130, 250, .4f, .4f),
-                    Pic("open-suitcase", -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
+                    Pic(openSuitcase, -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
                 Lies("pilot", 290, 450), Lies("wing", 740, 430),
             ],
             [

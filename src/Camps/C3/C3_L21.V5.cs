@@ -8,24 +8,29 @@ public sealed partial class C3_L21
         static Node Bear(Pose pose) => Friend("bear", -730, pose, 1.1f, -400).FacingRight();
         static Node Flying(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> does) =>
             Spot(name, x, y, size * .85f, size * .7f, Pic(picture, x, y, size), does.Any() ? does : [Pic(picture, x, y, size)]);
+        static Node Buried(string name, Sprite picture, float x, params IEnumerable<IPiece?> does)
+        {
+            Node There() => AsOne(Pic(picture, x, -170, 400).Turned(-14).Floating(), Pic("sand", x, -315, 500));
+            return Spot(name, x, -190, 400, 420, There(), does.Any() ? does : [There()]);
+        }
         Node looks = Bear(Pose.PointUp), catches = Bear(Pose.Cheer), hat = Friend("bear", -730, Pose.Wave, 1.1f, -400, wears: "🎩").FacingRight();
         return AskOnPages(Place.Beach, "bear",
             new("You can land here! Look up. Where is the plane?", "plane", View(Place.Beach, 1.3f, 200, 60,
                 looks,
-                Flying("plane", "scenery/plane", 130, 290, 760, Pic("scenery/plane", 130, 290, 760).Turns(12, 0, .3f).Moves(60, -60, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1),
+                Flying("plane", "scenery/plane", 130, 290, 480, Pic("scenery/plane", 130, 290, 480).Grows(1.5f, .1f, .9f).Turns(12, 0, .3f).Moves(60, -60, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1),
                     Pic("💦", 480, 60, 220).Comes(1), Duck(90, Pose.Cheer, .7f, -10).Comes(1)),
-                Choice("bucket", "🪣", -160, 330),
-                Choice("suitcase", Suitcase, 560, 420))),
+                Flying("kite", "🪁", -320, 230, 360),
+                Flying("balloon", "hot-air-balloon", 600, 220, 380))),
             new("Oh! My suitcase is in the sand. Where is it?", "suitcase", View(Place.Beach, 1.5f, -200,
                 Friend("bear", 730, Pose.Shrug, 1.1f, -400),
-                Choice("bucket", "🪣", 270, 360),
-                Spot("suitcase", -230, -190, 480, 420, AsOne(Pic(Suitcase, -230, -190, 520).Turned(-14).Floating(), Pic("sand", -230, -290, 900)),
+                Buried("bucket", "🪣", 240),
+                Buried("suitcase", Suitcase, -230,
                     Friend("🦀", -230, Pose.Carry, 1.1f, -400), AsOne(Pic(Suitcase, 0, 0, 430), Duck(0, Pose.Cheer, .6f, 175)).At(-230, -60).Moves(-230, 60, .1f, .4f)),
-                Choice("passport", Passport, -800, 240))),
+                Buried("passport", Passport, -700))),
             new("It has wings, but it isn't a plane. Who is it?", "bird", Close(Place.Mountains,
                 hat,
                 Flying("plane", "scenery/plane", -60, 300, 520),
-                Choice("wheel", "🛞", -200, 330),
+                Choice("snail", "🐌", -200, 380),
                 Spot("bird", 380, -60, 460, 460, Friend("🐦", 380, Pose.Stand, 1.35f, -400), new Instead { of = hat }, Bear(Pose.Head),
                     AsOne(Friend("🐦", 0, Pose.Fly, 1.05f, -190), Pic("🎩", 0, 318, 190)).At(380, -130).Moves(330, 20, .1f, .6f)))),
             new("The pilot is on holiday, too. Find her!", "pilot", View(Place.Beach, Mood.Evening, 1.5f, 260,

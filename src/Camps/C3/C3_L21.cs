@@ -11,6 +11,9 @@ public sealed partial class C3_L21 : Lesson
 
     internal const string Airport = "airport", Passport = "passport", Suitcase = "🧳", Wing = "bird's wing";
 
+    // It is blue inside, too.
+    static readonly Sprite openSuitcase = Dyed("open-suitcase", "#3F93EA");
+
     public override Word[] Words =>
     [
         new("airport", Airport),

@@ -38,6 +38,10 @@ static class TablePictures
             Sprite.Paint($"{name} on a plate", 512, () => Group("", 0, 0, 500, 500, Pic(C3_L22.Plate, 0, -60, 500), Pic(food, 0, 30, 380)));
             Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));
         }
+        Sprite.Paint("lid on a plate", 512, () => Group("", 0, 0, 500, 500,
+            Pic(C3_L22.Plate, 0, -60, 500),
+            Cut("M -185 60 C -185 -200 185 -200 185 60 Z", 20, "#F7FAFF", "#A9B8CC"),
+            Oval(0, 150, 56, 56, "#FFD76A", "#E8A93A")));
         Left("most of the pie", C3_L22.Pie, (0, 0, 256, 512), (256, 250, 512, 512));
         Left("half the pie", C3_L22.Pie, (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,

@@ -70,7 +70,7 @@ public sealed partial class C3_L22
                 Friend("mum", -420, Pose.Head, 1.3f, -430).Looks(8, -6),
                 Friend("bear", 330, Pose.Fall, 1.3f, -400).AtIt().Feels(Feeling.Surprised),
                 Pic("💐", 720, -300, 220).Turned(60))),
-            ("jun laughs", "No problem! Today we are eating on the floor!", View(Place.LivingRoom, Mood.Night, 1.3f,
+            ("jun laughs", "No problem! Today we're eating on the floor!", View(Place.LivingRoom, Mood.Night, 1.3f,
                 Pic("soft light", 0, -200, 1500),
                 Friend("mum", -700, Pose.SitOnTheGround, 1, -290).Feels(Feeling.Happy),
                 Friend("rabbit", -330, Pose.SitOnTheGround, .95f, -210).Feels(Feeling.Yummy),

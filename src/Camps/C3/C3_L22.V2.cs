@@ -6,31 +6,31 @@ public sealed partial class C3_L22
     public Node V2()
     {
         // Two rows: what stands at the back is seen between what stands in front.
-        const float back = -50, front = -180, size = 290;
+        const float back = -80, front = -200, size = 240;
         static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size);
-        static Node OurTable() => Table(190, -420, 1640);
+        static Node OurTable() => Table(210, -330, 1850);
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
             ("table", "This is our table. It has four legs.", 190, -370, 1500, 90, OurTable(),
                 [OurTable(), AsOne(SideBySide(4, 380).Select((x, i) => Friend("🐁", 190 + x, Pose.Cheer, .7f, -500).Comes(.1f + i * .2f)))]),
-            ("plate", "The plate is white and blue.", -440, back, 190, 200, Lies(Plate, -440, back - 50),
-                [Lies(Plate, -440, back - 50).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
-            ("fork", "Jun can eat with a fork.", -270, front, 190, 200, Lies("fork on the cloth", -270, front),
-                [Friend("🐁", -320, Pose.Cheer, 1, front - 90).Comes(.1f), Lies(Fork, -200, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
-            ("glass", "<by=mouse>My glass is empty.", -90, back, 180, 230, Lies(Glass, -90, back),
-                [Lies(Glass, -90, back).Turns(180, .2f, .5f).Moves(-90, back + 130, .2f, .4f), Pic("💧", -90, back, 80).Comes(.8f).Moves(-90, back - 80, .9f, .5f)]),
-            ("napkin", "Here is a pink napkin.", 90, front, 190, 200, Lies(Napkin, 90, front),
-                [Friend("🐸", 90, Pose.Laugh, .5f, front - 100), Lies(Napkin, 90, front).Moves(90, front + 360, .1f, .5f).Turns(14, .1f, .5f)]),
-            ("chopsticks", "<by=panda>I can eat with chopsticks, too.", 270, back, 190, 200, Lies("chopsticks on the cloth", 270, back - 30),
-                [Lies("🥢", 270, back + 30).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f), Lies("🥟", 260, back - 60, 170).Comes(.1f).Moves(260, back + 200, .5f, .5f)]),
-            ("soup", "The soup is hot. Careful!", 450, front, 190, 220, Lies("🍲", 450, front),
-                [Lies("🍲", 450, front).Trembles(.1f).Trembles(.9f), Pic("smoke", 450, front + 190, 220).Comes(.1f).Moves(470, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f)]),
-            ("pie", "Mum's pie is the best!", 620, back, 190, 200, Lies(Pie, 620, back - 20),
-                [Lies(Pie, 620, back - 20).Grows(1.3f, .1f, .4f), Pic("👑", 620, back + 170, 200).Comes(.5f)]),
-            ("ham", "Mmm! The ham smells so good.", 790, front, 190, 220, Lies(Ham, 790, front),
-                [Friend("🐕", 760, Pose.Stand, 1, back - 100).Feels(Feeling.Hungry).Moves(760, back + 60, .1f, .5f), Lies(Ham, 790, front)]),
-            ("chair", "And here is a chair. What do you like best?", -740, -60, 280, 480, Pic("🪑", -740, -110, 680),
-                [Pic("🪑", -740, -110, 680), Friend("🐈", -740, Pose.Sit, .9f, -120).Comes(.2f)]),
+            ("plate", "The plate is white and blue.", -300, back, 190, 200, Lies(Plate, -300, back - 50),
+                [Lies(Plate, -300, back - 50).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
+            ("fork", "Jun can eat with a fork.", -140, front, 190, 200, Lies("fork on the cloth", -140, front),
+                [Friend("🐁", -190, Pose.Cheer, 1, front - 90).Comes(.1f), Lies(Fork, -70, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
+            ("glass", "<by=mouse>My glass is empty.", 20, back, 180, 230, Lies(Glass, 20, back),
+                [Lies(Glass, 20, back).Turns(180, .2f, .5f).Moves(20, back + 130, .2f, .4f), Pic("💧", 20, back, 80).Comes(.8f).Moves(20, back - 80, .9f, .5f)]),
+            ("napkin", "Here is a pink napkin.", 180, front, 190, 200, Lies(Napkin, 180, front),
+                [Friend("🐸", 180, Pose.Laugh, .5f, front - 100), Lies(Napkin, 180, front).Moves(180, front + 360, .1f, .5f).Turns(14, .1f, .5f)]),
+            ("chopsticks", "<by=panda>I can eat with chopsticks, too.", 340, back, 190, 200, Lies("chopsticks on the cloth", 340, back - 30),
+                [Lies("🥢", 340, back + 30).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f), Lies("🥟", 330, back - 60, 170).Comes(.1f).Moves(330, back + 200, .5f, .5f)]),
+            ("soup", "The soup is hot. Careful!", 500, front, 190, 220, Lies("🍲", 500, front),
+                [Lies("🍲", 500, front).Trembles(.1f).Trembles(.9f), Pic("smoke", 500, front + 190, 220).Comes(.1f).Moves(520, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f)]),
+            ("pie", "Mum's pie is the best!", 660, back, 190, 200, Lies(Pie, 660, back - 20),
+                [Lies(Pie, 660, back - 20).Grows(1.3f, .1f, .4f), Pic("👑", 660, back + 170, 200).Comes(.5f)]),
+            ("ham", "Mmm! The ham smells so good.", 820, front, 190, 220, Lies(Ham, 820, front),
+                [Friend("🐕", 790, Pose.Stand, 1, back - 100).Feels(Feeling.Hungry).Moves(790, back + 60, .1f, .5f), Lies(Ham, 820, front)]),
+            ("chair", "And here is a chair. What do you like best?", -800, -60, 280, 480, Pic("🪑", -800, -110, 640),
+                [Pic("🪑", -800, -110, 640), Friend("🐈", -800, Pose.Sit, .9f, -120).Comes(.2f)]),
         ];
         var part = new C3_L22_V2();
         Tell(part, [.. all.Select(t => t.Line)]);
@@ -74,7 +74,7 @@ public sealed partial class C3_L22
             // He wants to keep his jumper clean.
             View(Place.Party, Mood.Day, 1.5f, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
             View(Place.Snow, 1.5f, 200,
-                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
+                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400, "dumplings on its way").Feels(Feeling.Yummy)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
                 Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Grows(1.3f, .2f, 2)),
             View(Place.Castle, Mood.Evening, 1.5f,

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// There are no chairs, so seven guests sit on whatever they find. Each of them needs something else: a fork or chopsticks.
+// There are no chairs, so seven guests sit on whatever they find. Each of them needs something else: a fork or chopsticks. What it is for lies under a lid until it comes.
 public sealed partial class C3_L22
 {
     public Node V3()
@@ -35,12 +35,13 @@ public sealed partial class C3_L22
         part.slotItems = [.. food.Select((f, i) =>
         {
             var small = IsSmall(f.Who);
-            Node Sits(Feeling feels, params IEnumerable<IPiece?> with) => AsOne([Pic(f.Seat, 0, -180, 500), Friend(f.Who, 0, Pose.Sit, small ? 1.35f : 1.15f, -265).Feels(feels), Pic($"{f.Name} on a plate", 0, -60, 280), .. with]);
+            Node Sits(Feeling feels, Sprite? holds, params IEnumerable<IPiece?> with) => AsOne([Pic(f.Seat, 0, -180, 500), Friend(f.Who, 0, Pose.Sit, small ? 1.35f : 1.15f, -265, holds).Feels(feels), .. with]);
+            Node Served(Sprite plate) => Pic(plate, 0, -60, 280);
             return Group(f.Name, 0, 0, 620, 640,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                Named("normal", Sits(Feeling.Hungry)),
-                Later("right", Sits(Feeling.Yummy, Pic($"{f.Name} on its way", -110, 90, 300))),
+                Named("normal", Sits(Feeling.Hungry, null, AsOne(new TurnsWithQuestions { Each = 6 }, Later(Served($"{f.Name} on a plate")), Later(Served("lid on a plate")), Later(Served("lid on a plate"))))),
+                Later("right", Sits(Feeling.Yummy, $"{f.Name} on its way", Served($"{f.Name} on a plate"))),
                 Group("location", 40, -110, 0, 0));
         })];
         Node[] homes = [DropQuiz.Lying("fork on the cloth", 0, 500, -240, 330), DropQuiz.Lying("chopsticks on the cloth", 1, 780, -240, 330)];

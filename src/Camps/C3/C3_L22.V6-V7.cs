@@ -25,7 +25,8 @@ public sealed partial class C3_L22
             "plate" => Acts(Pose.Beg, Feeling.Hungry),
             "glass" => Acts(Pose.Mouth, Feeling.Tired),
             "fork" => Acts(Pose.Count, Feeling.Happy),
-            _ => Acts(Pose.Shrug, Feeling.Shy).OnFace(Group("soup", 0, 0, 0, 0, new Shape { Oval = true, Color = "#E5394DD0", Touchable = false }), .3f, .3f),
+            // Nobody sees how red it is.
+            _ => Acts(Pose.Mouth, Feeling.Shy),
         }));
         const float top = -70;
         // Who knows it sees what she does with it all night long.

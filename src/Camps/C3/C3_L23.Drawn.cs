@@ -16,6 +16,10 @@ public sealed partial class C3_L23
     internal static void Paint()
     {
         Sprite.Paint(Map, 768, () => Group("", 0, 0, 500, 500, OldMap(0, 0, .35f)));
+        // The blue stone lies on top.
+        Sprite.Paint(Treasure, 512, () => Group("", 0, 0, 500, 500,
+            Lies(Coin, -170, -130, 190), Lies(Coin, 170, -130, 190), Lies("👑", -80, -30, 230), Lies("💍", 110, -20, 190).Turned(16),
+            Lies(Coin, -75, -145, 200), Lies(Coin, 75, -150, 200), Lies("💎", 10, 115, 260)));
         // They get smaller on their way.
         Sprite.Paint(Footprints, 768, () => Group("", 0, 0, 500, 500, Enumerable.Range(0, 6).Select(i =>
         {

@@ -6,7 +6,7 @@ public sealed partial class C3_L23
     static Node OldMap(float x, float y, float size) => TreasureMap(0, 0, (-450, 60, "🏠"), (-120, -90, "🪨"), (190, 120, "bridge"), (450, -60, "🌴")).Sized(size).At(x, y);
 
     // Whatever Fox digs out lands on Pip.
-    static Node Flies(float at) => AsOne(new Vector3[] { new(0, 0, 110), new(80, 50, 80), new(-70, 60, 70), new(30, 110, 60) }.Select(bit => Oval(bit.X, bit.Y, bit.Z, bit.Z * .8f, "#F2CF90", "#D9A85E"))).At(330, -260).Comes(at).Moves(-60, 330, at, .35f).Moves(-480, 130, at + .35f, .3f).Leaves(at + .7f);
+    static Node Flies(float at) => AsOne(new Vector3[] { new(0, 0, 110), new(95, -75, 60), new(-100, -45, 70), new(-40, -120, 40) }.Select(bit => Oval(bit.X, bit.Y, bit.Z, bit.Z * .8f, "#F2CF90", "#D9A85E"))).At(330, -260).Comes(at).Moves(-60, 330, at, .35f).Moves(-480, 130, at + .35f, .3f).Leaves(at + .7f);
 
     // Its boards end before the crocodile, and go on behind it.
     static Node BrokenBridge() => AsOne(
@@ -26,7 +26,7 @@ public sealed partial class C3_L23
                     OldMap(60, -130, .95f),
                     Friend("🐁", 800, Pose.Eyes, .9f, -390))),
                 // He stands on it.
-                ("fox surprised", "I can see an X! There is a treasure!", View(Place.Room, 1.8f, 200, 0,
+                ("fox surprised", "I can see an X! There's treasure!", View(Place.Room, 1.8f, 200, 0,
                     map,
                     Lies("❌", 610, -190, 330).Wobbles(8, .4f).Wobbles(8, 1.4f),
                     Friend("fox", -60, Pose.Point, 1.35f, -500).FacingRight().Looks(8, -4))),

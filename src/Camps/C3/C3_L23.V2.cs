@@ -56,14 +56,14 @@ public sealed partial class C3_L23
                         .Select((at, i) => Lies(Coin, at.X, at.Y, at.Z).Turned(i * 67 % 50 - 25)),
                 ]),
                 "It's round, and it's money. What is it?"),
-            ("treasure", "And a treasure! It's blue and beautiful.",
+            ("treasure", "And here's the treasure! It's gold and blue.",
                 View(Place.Beach, Mood.Night, 1.7f, 200, 40,
                     Pic("soft light", 0, 30, 1500),
                     Friend("fox", -540, Pose.Mouth, 1.25f, -440).FacingRight().Feels(Feeling.Surprised),
                     Friend("pip", 560, Pose.Clap, 1.25f, -420).Feels(Feeling.Happy).Looks(-8),
                     Lies(Treasure, 0, -30, 560),
                     Lies("✨", 230, 210, 190).Comes(.5f)),
-                "It's blue and beautiful. What is it?"),
+                "It's gold and blue, and it shines. What is it?"),
         ];
         var asked = Found();
         Deal(asked);
@@ -91,13 +91,13 @@ public sealed partial class C3_L23
     static QuestionPage[] Found() =>
     [
         new("", "X", View(Place.Beach, 1.4f, 200,
-            Friend("fox", -730, Pose.Hold, 1.1f, -400, "spade").FacingRight(),
+            Friend("fox", -730, Pose.Shrug, 1.1f, -400).FacingRight(),
             InTheSand("coins", -250, 360),
             InTheSand("X", 230, 560, Lies(Hole, 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
             InTheSand("key", 750, 380))),
         new("", "key", View(Place.Beach, 1.5f, -200,
-            Lies("chest", -640, -170, 520),
-            InTheSand("key", -110, 480, Lies("🗝️", -110, -190, 480).Moves(-430, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -640, -140, 560).Appears(.7f), OldLunch(-640, 110, 330).Appears(.7f)),
+            // The box comes with its key.
+            InTheSand("key", -110, 480, Lies("chest", -640, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-430, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -640, -140, 560).Appears(.7f), OldLunch(-640, 110, 330).Appears(.7f)),
             InTheSand("X", 360, 400),
             InTheSand("treasure", 770, 400))),
         new("", "feet", View(Place.Beach, 1.6f, 260,
@@ -121,7 +121,7 @@ public sealed partial class C3_L23
             InTheSand("X", 240, 400),
             InTheSand("coins", 700, 520, Lies(Coin, 700, -170, 520).Moves(640, 130, .1f, .5f).Turns(720, .1f, 1.2f), OldLunch(700, -210, 330).Comes(.3f)))),
         new("", "map", View(Place.Beach, Mood.Night, 1.5f, -100,
-            Friend("fox", -740, Pose.Hold, 1.1f, -400, "🔦").FacingRight(),
+            Friend("fox", -740, Pose.Think, 1.1f, -400).FacingRight(),
             InTheSand("treasure", -250, 400),
             InTheSand("map", 270, 760, Lies(Map, 290, -60, 720), OldLunch(20, -20, 170).Moves(530, -60, .3f, 1.8f)),
             InTheSand("hole", 800, 340))),

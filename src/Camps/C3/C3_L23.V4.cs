@@ -16,7 +16,7 @@ public sealed partial class C3_L23
                 Snail(330, 1.3f, -340, Feeling.Happy).Mirrored(),
                 .. SideBySide(9, 170).Select((x, i) => Lies(Coin, x, -370 + i % 3 * 36, 190).Turned(i * 67 % 50 - 25)),
             ]),
-            ("zarir happy", "Follow me, Snail! I want to find a treasure!", View(Place.Forest, 1.4f, 200,
+            ("zarir happy", "Follow me, Snail! I want to find the treasure!", View(Place.Forest, 1.4f, 200,
                 Friend("zarir", 180, Pose.Run, 1.5f, -430).AtIt().FacingRight(),
                 Lies(Map, 620, 130, 330).Turned(10),
                 Snail(-640, .7f, -290, Feeling.Surprised))),

@@ -9,6 +9,7 @@ public sealed partial class C3_L23
         var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
         var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
         var enter = AsOne(Friend("fox", -150, Pose.Shrug, 1, -390).FacingRight(), Friend("pip", 160, Pose.Think, .9f, -390));
+        var locked = Friend("pip", 60, Pose.Shrug, 1.05f, -390);
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
         (string[] Lines, Node Seen, Node Right, Node[] Wrong)[] scenes =
@@ -31,16 +32,17 @@ public sealed partial class C3_L23
                     Stretched("scenery/sea", 0, -330, 1960, 420),
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
                     Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
-                    Lies("❌", 810, -70, 230),
+                    Oval(330, -500, 1500, 400, "#7CCB52", "#57A83E"),
+                    Lies("❌", 870, -60, 170),
                     wait),
-                Playing("boat", 260, -230, 560, 280, Near("rowing boat", 260, -230, 620),
+                Playing("boat", 270, -270, 360, 260, Near("rowing boat", 270, -290, 380),
                     new Instead { of = wait },
                     AsOne(
                         Near("rowing boat", 0, 0, 620),
                         Friend("pip", -90, Pose.Cheer, .72f, -40),
                         Friend("fox", 90, Pose.Cheer, .72f, -60),
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
-                [Wrong("🚁", 10, 290, 330), Wrong("✈️", 460, 290, 340)]),
+                [Wrong("🚁", -90, -260, 330), Wrong("✈️", 600, -260, 300)]),
             (["It's dark in the cave.", "What do we need?"],
                 View(Place.Cave, Mood.Evening, 1.7f, 0, -20, enter),
                 Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
@@ -53,13 +55,16 @@ public sealed partial class C3_L23
             (["The box is locked.", "What can open it?"],
                 // It's in the sand, and it's night: all three would help.
                 View(Place.Island, Mood.Night, 1.5f, -200,
-                    Lies("chest", 0, -60, 640), Oval(0, -330, 760, 230, "#77759B", "#5F5F88")),
+                    locked),
                 Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
-                    Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
-                    Lies("open chest", 0, -60, 660).Appears(.9f),
-                    Lies("✨", 0, 230, 330).Comes(1)),
+                    new Instead { of = locked },
+                    Friend("pip", 60, Pose.Cheer, .7f, 60).Floating().Appears(.9f),
+                    Lies("chest", 60, -125, 640).Leaves(.9f),
+                    Lies("🗝️", 620, -200, 310).Moves(180, -110, 0, .6f).Leaves(.9f),
+                    Lies("open chest", 60, -115, 660).Appears(.9f),
+                    Lies("✨", 400, 230, 230).Comes(1)),
                 [Wrong("spade", -770, -130, 400), Wrong("🔦", -520, -220, 300)]),
-            (["Hooray! We have the treasure.", "And now Fox is hungry! What can he eat?"],
+            (["Hooray! We have the treasure.", "And now Fox is hungry! He wants a sandwich."],
                 View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),
                     Lies("open chest", 60, 0, 620),
@@ -69,7 +74,7 @@ public sealed partial class C3_L23
                 Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
                     Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
                     Lies("💛", 210, 60, 170).Comes(.8f)),
-                [Wrong(Treasure, 560, -190, 310), Wrong("🗝️", -810, -200, 240)]),
+                [Wrong("🍎", 560, -190, 310), Wrong("🍌", -800, -200, 290)]),
         ];
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
@@ -90,13 +95,13 @@ public sealed partial class C3_L23
             ("map", Map, "It's made of paper, and it knows the way."),
             ("stone", "🪨", "It's grey, and ten friends can't carry it."),
             ("island", "🏝️", "The sea is on every side of it."),
-            ("treasure", PictureOf("treasure"), "Everybody is looking for it. How it shines!"),
+            ("treasure", PictureOf("treasure"), "Everybody is looking for it. It's so shiny!"),
         ];
-        var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
+        var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question)), new("sandwich", "🥪"), new("fox", "🦊")], Then.FallsIn);
         var box = scene["box"];
         box.Below<Picture>()!.Sprite = "open chest";
-        box.Zoom = 2.2f;
-        box.Position += new Vector2(0, -60);
+        // Below the words, at the right.
+        (box.Zoom, box.Position) = (1.3f, new(775, -270));
         // Robot holds it, so that one sees what it is, and throws it into the chest. Only the hole stays on the floor.
         var load = scene.Add(AsOne(read.Select(r => Later(r.Name, r.Name == "hole"
             ? Lies(r.Picture, -330, -290, 260).Grows(2.4f, .1f, 1.6f)

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // By moonlight the boat sails home, and somebody swims behind it.
 public sealed partial class C3_L23
 {
-    static readonly Sprite[] load = [Coin, Treasure, Coin, "👑", Coin, "🏺", Coin, "💍", Coin, Treasure];
+    static readonly Sprite[] load = [Coin, "💎", Coin, "👑", Coin, "🏺", Coin, "💍", Coin, "💎"];
 
     static Node Loaded(int i) => Lies(load[i], -190 + i % 5 * 92, 74 + i / 5 * 62, 130).Turned(i * 67 % 50 - 25);
 
@@ -32,8 +32,8 @@ public sealed partial class C3_L23
                 Pip(Pose.Explain),
                 InTheSand("X", -280, 380),
                 InTheSand("coin", 230, 620, Lies(Coin, 230, 60, 620).Turns(720, .1f, 1.4f), OldLunch(230, -230, 330).Comes(.2f)),
-                InTheSand("treasure", 780, 400))),
-            new("It's blue, and it shines like a star.", "treasure", View(Place.Cave, Mood.Night, 1.4f, 0, 60,
+                InTheSand("map", 780, 400))),
+            new("It's gold and blue, and it shines like a star.", "treasure", View(Place.Cave, Mood.Night, 1.4f, 0, 60,
                 Pip(Pose.Clap),
                 InTheSand("hole", -270, 400),
                 InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300), Lies(Treasure, 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),

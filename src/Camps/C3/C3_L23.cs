@@ -9,7 +9,7 @@ public sealed partial class C3_L23 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "mouse", "zarir", "pip", "robot", "fox", "pip"];
 
-    const string Treasure = "💎", Coin = "🪙", Hole = "🕳️";
+    const string Treasure = "heap of treasure", Coin = "🪙", Hole = "🕳️";
 
     public override Word[] Words =>
     [

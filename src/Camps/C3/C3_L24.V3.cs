@@ -1,15 +1,14 @@
 namespace Kestova.Camps;
 
-// Whoever is asked for comes to the table, the others play behind it. What isn't for them they wear.
+// All four wait behind the table, and change places with each line. What isn't for them they wear.
 public sealed partial class C3_L24
 {
     public Node V3()
     {
         var part = new C3_L24_V3();
         (string Who, Sprite Food)[] friends = [("🐱", "🐟"), ("🐶", "🦴"), ("🐵", "🍌"), ("rabbit", "🥕")];
-        // Who comes with each line, and where.
-        (int Who, float X)[] comes = [(1, -330), (0, 330), (3, -60), (2, 420), (3, -380), (2, 300), (1, -420), (0, 60), (1, 400), (3, -200)];
         const int lap = 5;
+        int[] lines = [.. Enumerable.Range(0, 2 * lap)];
         Tell(part,
             "Dog is hungry. Give him the bone.",
             "Meow! Cat wants the fish.",
@@ -37,14 +36,9 @@ public sealed partial class C3_L24
 
         Node Seat(int who)
         {
-            Vector2? At((int Who, float X) line)
-            {
-                if (line.Who == who) return new(line.X, who == 3 ? -250 : -330);
-                var free = SideBySide(5, 340).Where(x => MathF.Abs(x - 20 - line.X) >= 340).ToArray();
-                return new(free[who > line.Who ? who - 1 : who] - 20, -85);
-            }
+            Vector2? At(int line) => new(SideBySide(4, 430).ElementAt((who + line * 3 + line / 4) % 4), -260);
             return Group($"seat of {friends[who].Who}", 0, 0, 0, 0,
-                new MovesWithQuestions { At = [.. comes.Select(At)], Sizes = [.. comes.Select(line => line.Who != who ? .72f : who == 3 ? 1.12f : 1.35f)] },
+                new MovesWithQuestions { At = [.. lines.Select(At)], Sizes = [.. lines.Select(_ => who == 3 ? .95f : 1.1f)] },
                 guests[who], part.slotItems[who], who == 3 ? part.lickItems[0] : who == 1 ? part.lickItems[1] : null);
         }
 
@@ -59,13 +53,13 @@ public sealed partial class C3_L24
                 int[] there = [.. Enumerable.Range(0, food.Length).Where(dish => IsThere(dish, line))];
                 return IsThere(item, line) ? new((Array.IndexOf(there, item) - (there.Length - 1) / 2f) * 330, -250) : null;
             }
-            return DropQuiz.Lying(food[item].Thing, item, 0, -250, 270).With(new MovesWithQuestions { At = [.. comes.Select((_, line) => At(line))], Sizes = [.. comes.Select((_, line) => line % lap < 2 ? 1 : 1.15f)] });
+            return DropQuiz.Lying(food[item].Thing, item, 0, -250, 270).With(new MovesWithQuestions { At = [.. lines.Select(At)], Sizes = [.. lines.Select(line => line % lap < 2 ? 1 : 1.15f)] });
         }
 
         return On(Place.Garden, Scene(part,
         [
             new DragDropPart(),
-            WithEachQuestion(comes.Select((_, line) => AsOne(Landscape(new(Place.Park, line < 3 ? Mood.Day : line < lap ? Mood.Evening : Mood.Night), 1.5f, line * 190 % 740 - 370, 230),
+            WithEachQuestion(lines.Select(line => AsOne(Landscape(new(Place.Park, line < 3 ? Mood.Day : line < lap ? Mood.Evening : Mood.Night), 1.5f, line * 190 % 740 - 370, 230),
                 line < lap ? null : Near("fairy lights", 0, 440, 1900)))),
             .. friends.Select((_, who) => Seat(who)),
             Oval(0, -295, 1900, 260, "#FFFDF8", "#F2B8C6"),

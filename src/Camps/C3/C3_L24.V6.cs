@@ -70,18 +70,20 @@ public sealed partial class C3_L24
         // They sit round the cloth; those at its ends are nearer.
         (float X, float Y, float Size)[] seats = [(345, 40, .72f), (-640, -60, .82f), (650, -60, .85f), (0, 40, .78f), (-345, 40, .72f)];
         Node[] waiting = [.. things.Zip(seats, (t, s) => Friend(t.Who, s.X, Pose.SitOnTheGround, s.Size, s.Y).Feels(Feeling.Hungry).Looks(0, 8))];
+        // The next place shines.
+        static Node Ring(Color inside) => Oval(0, 0, 190, 130, inside).Edged(9, Color.White);
         part.slotItems = [.. things.Select((t, i) =>
         {
             var (x, y, size) = seats[i];
             var (lies, low) = (x * -.12f, (y < 0 ? -105 : -50) - y - 70);
-            var shadow = Group("shadow", lies, low, 215, 215, ShadowOf(t.Picture, 205));
+            var ring = Group("empty place", lies, low, 215, 215, Ring("#F0C9B855"));
             return Group($"place of {t.Name}", x, y + 70, 270, 400,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                shadow,
+                ring,
                 Later("right", AsOne(
                     new Instead { of = waiting[i] },
-                    new Instead { of = shadow },
+                    new Instead { of = ring },
                     // There is more of it on the cloth.
                     t.Enjoys is Pose.Eat or Pose.Drink ? Pic(t.Picture, lies, low, 205, new Springy()) : null,
                     Friend(t.Who, 0, t.Enjoys, size, -70, t.Name switch { "guitar" => null, "cake" => "🍰", "ice cream" => "🍦", _ => t.Picture }).Feels(t.Feels))));
@@ -92,6 +94,7 @@ public sealed partial class C3_L24
             Cut("M -560 0 L 560 0 L 800 220 L -800 220 Z", 8, "#FFF8EE", "#F4E4DA").At(0, 30),
             .. Enumerable.Range(0, 6).Select(i => -560 + i * 204).Select(x =>
                 Cut(FormattableString.Invariant($"M {x} 0 L {x + 100} 0 L {(x + 100) * 1.43f} 220 L {x * 1.43f} 220 Z"), 0, "#F2647A88").At(0, 30)),
+            AsOne([new TurnsWithQuestions { First = things.Length + 1 }, .. seats.Select(s => Later(Ring("#FFD23F").At(s.X * .88f, s.Y < 0 ? -105 : -50)))]),
             .. part.slotItems,
             // The dog isn't there.
             .. things.Select(t => t.Picture).Append("🦴").Zip([1, 4, 2, 5, 0, 3], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -640 + lies.place * 256, -285, 215)),

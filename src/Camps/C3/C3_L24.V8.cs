@@ -85,7 +85,7 @@ public sealed partial class C3_L24
             FewAtOnce.Of([.. food.Select(home => home[0])], food),
             .. food,
             part.wrongSign = WrongSign(140),
-        ])), part, FliesHome()).Ends("pip", "One, two, three, fly! Bye-bye, my friends!");
+        ])), part, FliesHome()).Ends("pip", "One, two, three, fly! Bye-bye, everyone!");
     }
 
     static Node FliesHome() => View(Place.Hills, Mood.Night, 1.3f, 0, -60,

@@ -68,7 +68,7 @@ public sealed partial class C3_L25
             ("in the box", new(Place.Park, Mood.Evening), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .9f, 230).Floating() : null, Pic(found ? "open-box" : "📦", 0, 190, 440))),
             ("under the umbrella", new(Place.Beach, Mood.Evening), found => AsOne(Pic("⛱️", 0, 240, 540), found ? Friend("pip", -30, Pose.Cheer, .62f, 0) : null)),
             ("behind the stone", new(Place.River), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .95f, 170).Floating() : null, Pic("🪨", 0, 170, 470))),
-            ("on the chair", new(Place.Garden, Mood.Evening), found => AsOne(Pic("🪑", 0, 250, 520), found ? Friend("pip", 0, Pose.Cheer, .75f, 250).Floating() : Pic("blanket", 0, 340, 330))),
+            ("on the chair", new(Place.Garden, Mood.Evening), found => AsOne(Pic("🪑", 0, 250, 520), found ? Friend("pip", 0, Pose.Cheer, .75f, 250).Floating() : Cut("M -115 80 Q -120 -75 0 -80 Q 120 -75 115 80 Z", 20, "#F2708A", "#D9506E").At(0, 310))),
             ("under the table", new(Place.Garden), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .56f, 0) : null, Kit.Table(0, 0, 440, 420), found ? null : Box(0, 185, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", 0, 500, 170))),
         ];
         // The one in the middle is further away.
@@ -77,7 +77,9 @@ public sealed partial class C3_L25
             : Group("near", x, -410, 0, 0, places[i].Look(found));
         (string, Func<float, Node>) Empty(int i) => (places[i % 5].Where, x => Stood(i % 5, x, false));
         return new TestOneTapPart2().LooksOn([.. places.Select((place, i) => Choice($"Pip is {place.Where}. Find her!", i, place.Place, "fox", Pose.UseATelescope,
-                (x, home) => [Stood(i, x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)], Empty(i), Empty(i + 1), Empty(i + 2)))])
+                (x, home) => [Stood(i, x, true), Friend("fox", home, Pose.Cheer, 1.1f, -410), Pic(Star, home, 290, 200).Comes(.4f)],
+                // A box stands on another table, and nobody is under that one.
+                Empty(i), i == 4 ? ("on the table", x => AsOne(Kit.Table(0, 0, 440, 420), Pic("📦", 0, 525, 260)).At(x, -410)) : Empty(i + 1), Empty(i + 2)))])
             .Opens(("fox happy", "Ready or not, here we come! Where is Pip?", View(Place.Park, Mood.Evening, 1.2f, 100, 60,
                 Friend("pip", 600, Pose.Hush, .8f, -330),
                 Pic("scenery/oak", 430, 60, 1000),
@@ -128,7 +130,9 @@ public sealed partial class C3_L25
             var (thing, becomes) = (kinds[kind].Thing, kinds[kind].Becomes);
             var (x, y, size) = i < 4 ? (guests[i], -235, 300) : (guests[behind[i - 4].Guest] + behind[i - 4].Side * 104, 20, 225);
             Node Lies() => Pic(thing, x, y, size);
-            return Spot($"{kind}", x, y, size == 300 ? 320 : 205, 240, Lies(), thing.Name == "glass" ? null : Lies(), Pic(becomes, x, y + 20, thing.Name == "glass" ? size : size * .68f).Comes(.05f)).Calls(part.OnCardClick, i);
+            // With the next line it lies there as before.
+            return Spot($"{kind}", x, y, size == 300 ? 320 : 205, 240, Lies(), Lies(),
+                AsOne(new UntilNextQuestion(), thing.Name == "glass" ? Pic(becomes, x, y, size).Comes(.05f) : Pic(becomes, x, y + 20, size * .68f).Comes(.05f))).Calls(part.OnCardClick, i);
         })];
         return Asked(part, [.. kinds.Select(k => k.Line)],
             [
@@ -153,6 +157,7 @@ public sealed partial class C3_L25
             [
                 // One looks up, and the town is far below.
                 Landscape(new(Place.Hills, Mood.Night), 1.7f, 100, -370),
+                AsOne(SideBySide(10, 200).Select((x, i) => Box(x, -490, 196, 250 + i * 37 % 5 * 14, 6, "#2B2F63", "#1D2050"))),
                 Near("town lights", -560, -330, 1000), Near("town lights", 430, -350, 1000),
                 Pic("soft light", -600, 150, 1200),
                 Pic("scenery/bough", 700, -110, 900),

@@ -56,10 +56,10 @@ public sealed partial class C3_L25 : Lesson
                     Pic("scenery/pond", -610, -30, 740),
                     Pic("mud", 210, -60, 560),
                     Pic("hay", -220, 40, 560),
-                    Pic("🪹", -220, 160, 380),
+                    Pic("🪹", -220, 115, 380),
                     part._relatedParent,
                 ],
-                390, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
+                320, SideBySide(4, 400).Select(x => new Vector2(x, -275)),
                 new Bring("Put the duck on the lake.", "duck", "🦆", (-620, 60, 440, 380),
                     Friend("🦆", -620, Pose.Cheer, .85f, -50).Bobs(0, 50, .2f),
                     Pic("💦", -800, 60, 130).Comes(.3f)),
@@ -67,7 +67,7 @@ public sealed partial class C3_L25 : Lesson
                     Friend("🐖", 210, Pose.Cheer, .85f, -80).Sounds("fx:splash", .2f),
                     Pic("splash of mud", 210, 0, 460).Comes(.2f).Leaves(.9f)),
                 new Bring("Put the hen in the nest.", "hen", "🐔", (-230, 80, 440, 400),
-                    Friend("🐔", -220, Pose.Sit, .8f, 140),
+                    Friend("🐔", -220, Pose.Sit, .8f, 95),
                     Pic("🥚", -90, -30, 110).Comes(.5f).Sounds("fx:pop", .5f)),
                 new Bring("Put the horse in the barn.", "horse", "🐎", (640, 80, 440, 420),
                     Friend("🐎", 640, Pose.Cheer, .58f, -180)))
@@ -110,19 +110,15 @@ public sealed partial class C3_L25 : Lesson
     static Node Wheels()
     {
         static Node[] Road(float y, float height) => [Flat("road", 0, y, 1960, height, "#7C8597", 0), AsOne(SideBySide(7, 300).Select(x => Box(x, y + height * .08f, 160, 16, 8, Color.White)))];
-        // One is near, and two wait behind it.
+        // They stand side by side.
         static (string, string, Node) Traffic(string line, string answer, Backdrop place, int right, Func<float, float, float, IEnumerable<IPiece?>> found, params Sprite[] vehicles)
         {
-            var side = right == 0 ? 1 : -1;
-            (float X, float Wheels, float Size)[] lanes = [(-470, -350, 800), (190, -120, 500), (690, -120, 500)];
-            return (line, answer, View(place, 1.4f, side * 200, 160,
+            const float wheels = -300, size = 560;
+            return (line, answer, View(place, 1.4f, 200 - right * 200, 160,
             [
                 .. Road(-310, 480),
-                .. vehicles.Zip(lanes).Select((v, i) =>
-                {
-                    var (x, wheels, size) = (v.Second.X * side, v.Second.Wheels, v.Second.Size);
-                    return Spot(i == right ? answer : v.First.Name, x, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, x, wheels + size * .4f, size), i == right ? found(x, wheels, size) : []);
-                }).Reverse(),
+                .. vehicles.Zip(SideBySide(3, 620)).Select((v, i) =>
+                    Spot(i == right ? answer : v.First.Name, v.Second, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, v.Second, wheels + size * .4f, size), i == right ? found(v.Second, wheels, size) : [])),
             ]));
         }
         static Node Train() => AsOne(
@@ -130,29 +126,29 @@ public sealed partial class C3_L25 : Lesson
             Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored());
         return new TestOneTapPart2().LooksOn(
                 Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
-                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.3f, wheels), Pic(Star, x - 230, wheels + 330, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
+                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.1f, wheels), Pic(Star, x + 270, wheels + 420, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
                 ("It's long, and it goes through a tunnel.", "train", View(Place.Mountains, Mood.Evening, 1.35f, 0, 185,
                 [
-                    Pic("tunnel", 740, 180, 760),
-                    Stretched("scenery/tracks", 0, -110, 1960, 110),
-                    Spot("bike", -430, -270, 420, 300, Pic("🚲", -430, -270, 400)),
-                    Spot("taxi", 430, -270, 420, 300, Pic("🚕", 430, -270, 400)),
-                    Spot("train", -190, 130, 1300, 430, Train(), AsOne(Train(), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
+                    Spot("bike", -650, -230, 420, 340, Pic("🚲", -650, -220, 430)),
+                    Spot("taxi", 650, -230, 420, 340, Pic("🚕", 650, -220, 430)),
+                    // There is more room for it when it drives.
+                    Spot("train", 0, -230, 620, 340, Train().Sized(.46f).At(83, -290),
+                        Pic("tunnel", 740, 180, 760), Stretched("scenery/tracks", 0, -110, 1960, 110), AsOne(Train(), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
                 ])),
                 Traffic("It's red, and it has a lot of water. What is it?", "fire engine", new(Place.Street, Mood.Evening), 1,
                     (x, wheels, size) => [Pic("Panda's fire engine", x, wheels + size * .4f, size),
                         Pic(Star, x - size * .23f, wheels + size * .93f, 150).Wobbles(20, .1f).Wobbles(20, .9f),
                         Pic("jet of water", x - size * .72f, wheels + size * .62f, size * .7f).Comes(.3f)],
                     "🚕", "🚒", "🚲"),
-                Traffic("It's yellow. What is it?", "taxi", new(Place.Street, Mood.Rain), 0,
-                    (x, wheels, size) => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚕", "🚒", "🚲"),
+                Traffic("It's yellow. What is it?", "taxi", new(Place.Street, Mood.Rain), 2,
+                    (x, wheels, size) => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚲", "🚒", "🚕"),
                 ("It isn't on the road. It's on the river!", "canoe", View(Place.Hills, Mood.Evening, 1.2f, 0, 190,
                 [
                     .. Road(40, 220),
                     Stretched("scenery/sea", 0, -310, 1960, 500),
                     Spot("taxi", -620, 190, 440, 340, Stands("🚕", -620, 470, 0)),
                     Spot("bike", 620, 180, 420, 330, Stands("🚲", 620, 430, 0)),
-                    Spot("canoe", 0, -150, 900, 420, Pic("canoe", 0, -220, 860).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
+                    Spot("canoe", 0, -230, 480, 300, Pic("canoe", 0, -230, 470).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
                 ])))
             .Opens(("fox happy", "Beep, beep! What can you ride?", View(Place.Street, 1.5f, 200, 160,
                 [
