@@ -91,7 +91,7 @@ static class Sketched
         Sprite.Paint("uncle in the mirror", 1024, canvas =>
         {
             canvas.Scale(2);
-            Drawn.Fill(canvas, "M 190 356 H 322 Q 420 372 450 430 L 472 512 H 40 L 62 430 Q 92 372 190 356 Z", "#8C93A8", "#5B6175");
+            Drawn.Fill(canvas, "M 190 356 H 322 Q 420 372 450 430 L 472 512 H 40 L 62 430 Q 92 372 190 356 Z", "#B6BCCB", "#9AA2B6");
             Lapels(canvas, 352, .74f);
             ((Sprite)Uncle.Name).Paint(canvas, new(116, 100, 396, 380));
         });
@@ -99,8 +99,8 @@ static class Sketched
         Sprite.Paint("mouse in a pocket", 512, canvas =>
         {
             ((Sprite)"🐭").Paint(canvas, new(56, 20, 456, 420));
-            Drawn.Fill(canvas, "M 30 330 H 482 V 470 Q 482 512 440 512 H 72 Q 30 512 30 470 Z", "#6F768B", "#5F667A");
-            Drawn.Line(canvas, "M 34 336 H 478", "#474D61", 16);
+            Drawn.Fill(canvas, "M 30 330 H 482 V 470 Q 482 512 440 512 H 72 Q 30 512 30 470 Z", "#A9B0C1", "#959DB1");
+            Drawn.Line(canvas, "M 34 336 H 478", "#7B8397", 16);
         });
         Dye("gloves brown", "🧤", new(1.5f, .95f, .62f), 0);
         Dye("tie brown", "tie", new(1.05f, .68f, .46f), 0);
