@@ -11,6 +11,7 @@ public sealed partial class C6_L03
     internal static void Paint()
     {
         Sprite.Paint(Pan, 512, () => Group("", 0, 0, 512, 512, Pic("frying-pan", 0, 0, 512), Pic("pancake", -66, 70, 260)));
+        Sprite.Paint("mum in a police cap", () => [Friend("mum", 0, Pose.Stand, .86f, -290, wears: "police cap")]);
         Sprite.Paint(Tyre, () =>
             [Oval(0, 0, 560, 560, "#3A3F55", "#22263A"), Oval(0, 0, 380, 380, "#E3E9F4", "#A9B4CA"), .. Enumerable.Range(0, 5).Select(i => Box(0, 0, 44, 350, 20, "#7D889F").Turned(i * 36)), Oval(0, 0, 130, 130, "#F5F8FF", "#B9C4D8")]);
     }

@@ -40,7 +40,9 @@ public sealed partial class C6_L03 : Lesson
 
     // Jobs and their people, on a page of their own.
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("<by=mei>I'm drawing my family at work.",
-        Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f))), "<by=mei>Fox has rubbed out one word in each sentence. Help me!",
+        Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.4f),
+            // Her mum is on the paper.
+            Box(-444, 92, 176, 246, 0, Color.White, Color.White), Box(-345, 196, 90, 100, 0, Color.White, Color.White), Pic("mum in a police cap", -444, 92, 230).Floating())), "<by=mei>Fox has rubbed out one word in each sentence. Help me!",
         ("My aunt is a [firefighter]. Smoke can't stop her.",
             View(Place.Street, 1.4f, 200, 40, Until(AsOne(Pic("smoke", 420, 0, 980), Friend(Firefighter, -260, Pose.Run, 1.2f, -460, "🧯").FacingRight()),
                 Friend(Firefighter, -260, Pose.Cheer, 1.2f, -460), Friend("🐈", 380, Pose.Hug, 1.2f, -480), Pic("smoke", 640, 330, 260)))),

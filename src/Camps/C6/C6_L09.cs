@@ -134,7 +134,8 @@ public sealed partial class C6_L09 : Lesson
 
     public Node V6()
     {
-        return FillTheGaps(new C6_L09_V6(), ("I'm writing a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
+        return FillTheGaps(new C6_L09_V6(), ("I'm writing a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f),
+                AsOne(new OnlyWithGaps(), Pic("💦", -470, 60, 260).Mirrored(), Pic(Glass(White, 20), -170, -85, 170).Turned(-82), Pic("💧", -290, -150, 90)))),
                 "Splash! Now there's water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Page(Place.Street, Mood.Evening, Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
@@ -204,5 +205,16 @@ public sealed partial class C6_L09 : Lesson
                 drinks.Select((d, i) => Group(d.Name, X(i), Y(i), 200, 200, Later("right", Pill("light", 0, 0, 220, 220, Color.Yellow))))),
             zarir,
             Group("drinks", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", X(i), Y(i), 200, 200, card)))));
+    }
+}
+
+/// <summary>Is seen while words are missing, and not while the sentences are told.</summary>
+public sealed class OnlyWithGaps : Component
+{
+    protected override void OnShown()
+    {
+        var above = Node.Parent;
+        while (above is not null && above.Name != "sentences") above = above.Parent;
+        Node.Opacity = above is null ? 1 : 0;
     }
 }

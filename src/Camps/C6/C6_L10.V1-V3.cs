@@ -82,12 +82,17 @@ public sealed partial class C6_L10
                 Pic(Dessert, 270, Top + 110, 370))));
     }
 
+    const string ForTwo = "lemonade with two straws";
+
+    [ModuleInitializer]
+    internal static void PaintTheLemonade() => Sprite.Paint(ForTwo, 512, () => Group("", 0, 0, 512, 512, Pic("straw", 50, 160, 240), Pic("lemonade", 0, 0, 500)));
+
     public Node V2()
     {
         const float top = -110;
         static Node Zarir(float x, float y, Pose pose = Pose.Stand, float size = 1.3f) => AsOne(Friend("zarir", x + 60, pose, size, y).Feels(Feeling.Shy), Pic("🪴", x - 60, y + 330, 720).Floating());
         var drag = new C6_L10_V2_CardDrag { dragMode = ITemDragDropMode.SlotItemShow };
-        (string Name, Sprite Picture)[] dishes = [("dumplings", Dumplings), ("soup", Soup), ("dessert", Dessert), ("fried rice", FriedRice), ("lemonade", "lemonade"), ("fish", Fish), ("salad", Salad)];
+        (string Name, Sprite Picture)[] dishes = [("dumplings", Dumplings), ("soup", Soup), ("dessert", Dessert), ("fried rice", FriedRice), ("lemonade", ForTwo), ("fish", Fish), ("salad", Salad)];
         // A table at a time, and two orders at most.
         Node Table(int number, Node guests, IPiece?[] first, IPiece?[] second) => Group($"table {number}", 0, 140, 1700, 620, new Shape { Color = Color.Clear }, AsOne(guests).At(0, -140),
             Flat("edge", 0, top - 160, 1960, 44, "#F2647A", 0), Later("right", Group("", 0, -140, 0, 0, first)), Later("right1", Group("", 0, -140, 0, 0, second)));
@@ -98,7 +103,7 @@ public sealed partial class C6_L10
         [
             Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, Feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
                 [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, Feet, Soup), Plate(Soup, 160)]),
-            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, Feet), Pic("straw", 100, top + 225, 190).Mirrored(), Plate("lemonade", 150)]),
+            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, Feet), Plate(ForTwo, 150)]),
             Table(3, plant, [new Instead { of = plant }, Zarir(-200, Feet, Pose.Cheer), Plate(Dessert, 260), Pic("❤️", 480, 250, 200).Comes(.3f)], []),
         ];
         drag.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];

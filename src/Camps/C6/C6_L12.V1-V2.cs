@@ -90,7 +90,8 @@ public sealed partial class C6_L12
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
                     Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
                     AsOne(Stroke("M -110 -180 L -340 110", 24, "#8A5A3C"), Stroke("M 110 -180 L 340 110", 24, "#8A5A3C")),
-                    MainStreet.House(MainStreet.Cakes, -730, 460), MainStreet.House(MainStreet.Clocks, 730, 460),
+                    // There are bridges to both sides, too.
+                    Pic("scenery/stone bridge", -690, -80, 540), Pic("scenery/stone bridge", 690, -80, 540),
                     Pic("🐟", -400, -30, 170).Bobs(0, 120, .5f),
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Park),
@@ -101,9 +102,10 @@ public sealed partial class C6_L12
                     MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.PointUp, .72f, -410)])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
-RedDoor())),
+                SideDoor(-1), SideDoor(1), RedDoor())),
             ("She's at the zoo, and the lion is smiling. Wrong way!", "turn round", View(Place.Zoo, Mood.Night, 1.3f, 0, 100, [.. MainStreet.Across(Mood.Night), Friend("🐧", -600, Pose.Wave, .82f, -330).FacingRight(), Friend("🦁", 600, Pose.Wave, .82f, -330).Feels(Feeling.Happy)])),
         ];
+        static Node SideDoor(int side) => AsOne(Box(side * 640, -72, 220, 300, 16, Color.White), Box(side * 640, -76, 184, 280, 12, Color.Red, Color.Red.Darker(.2f)), Oval(side * 640 - 62, -90, 26, 26, Color.Yellow));
         // It fills the end of the street.
         static Node RedDoor() => AsOne(
             Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(-125, 70, 290, 370, 20, Color.White),
