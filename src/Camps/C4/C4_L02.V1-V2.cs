@@ -26,9 +26,9 @@ public sealed partial class C4_L02
         [("owl", "Today is the big race! Everybody has a number.", TheBigRace()), ("fox", "I am number twenty-one!", AFastFox())],
         [("rabbit", "I am number thirty-five.", AHighJump()), ("mouse", "And I am number forty!", BiggerThanMouse())],
         [("owl", "Wait! Where is number thirty?", OneIsMissing()), ("fox", "It isn't in the box. It isn't under the tree.", InTheBox())],
-        [("mouse", "Bear! Can you stand up, please?", OnTheBench()), ("bear", "Oh! It's under me!", UnderBear())],
+        [("mouse", "Bear! Can you stand up, please?", OnTheBench()), ("bear", "Oh! Here it is! It's a good chair.", UnderBear())],
         [("bear", "Now I am number thirty!", NumberThirty()), ("owl", "Ready, steady, go!", Go())],
-        [("owl", "Number thirty is the winner!", TheWinner()), ("bear", "There's a cake at the end! I can run fast for cake!", TheCake())]);
+        [("owl", "Number thirty is the winner!", TheWinner()), ("bear", "Mmm, a cake! I can run fast for cake!", TheCake())]);
 
     static Node TheBigRace() => View(Place.Park, Mood.Day, 1,
         Track(),

@@ -94,7 +94,7 @@ public sealed partial class C4_L03
             part.pages,
         ]), part,
             Breakfast(heap)))
-            .Ends("bear happy", "Red apples! The best medicine for my foot.");
+            .Ends("bear happy", "Red apples! They're good for my foot.");
     }
 
     // A snail is on its way, too.

@@ -362,7 +362,7 @@ public sealed partial class C4_L05 : Lesson
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
             AsOne(Page(Place.Bathroom, Mood.Evening, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
-            AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Oval(-62, 50, 52, 250, "#EFE7FB", "#CDBDEB").Turned(-6), Pic("🦆", -170, 20, 190), Pic("🦆", 90, 210, 190)).Bare(),
+            AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Oval(165, 150, 52, 250, "#EFE7FB", "#CDBDEB").Turned(-6), Pic("🦆", 20, 115, 190), Pic("🦆", 235, 340, 190)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
         }.Select((page, i) => Nearer(page, i < 3 ? 1 : 1.1f, new(-160, i < 3 ? 0 : -195)))])).Fill().Lowered = true;
         return scene;

@@ -22,9 +22,7 @@ public sealed partial class C4_L09
 
     public Node V7()
     {
-        static Node ToSchool(params IEnumerable<IPiece?> with) => AsOne(
-            Box(420, 40, 660, 900, 22, "#FFF6E6", "#E9CFA8"),
-            Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(Place.SchoolYard, .62f, 0, 60), AsOne(with)));
+        static Node Photo(string name, Sprite place, float x, float y) => Spot(name, x, y, 520, 320, AsOne(Box(x, y, 476, 330, 24, Color.White), Pic(place, x, y, 500).Floating())).Stays();
 
         // Fox asks, and Pip comes and does it when it is found.
         static Node Fox(Pose pose, float size = 1.4f) => Friend("fox", -520, pose, size, -440).FacingRight();
@@ -79,19 +77,16 @@ public sealed partial class C4_L09
             ], "put on my shoes, get up"),
             ("Your books are in your bag! Where do you go now?", "go to school", View(Place.Room, 1.3f, 200, 40, ready).Bare(),
             [
-                Spot("go to school", 420, -90, 600, 600,
-                    Pic("place SchoolYard", 420, -90, 600),
-                    new Instead { of = ready },
-                    ToSchool(Friend("fox", 130, Pose.Wave, .75f, -380), Friend("🐈", -170, Pose.Run, .6f, -390)),
-                    Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440).Moves(260, -420, .05f, .6f)),
-                Other("bedroom", "place Bedroom", -170, -90, 600),
-            ], "bathroom, beach"),
+                Photo("beach", "place Beach", 20, 230), Photo("go to school", "place SchoolYard", 590, 230), Photo("bathroom", "place Bathroom", 20, -140), Photo("bedroom", "place Bedroom", 590, -140),
+            ], ""),
         ];
 
         // What belongs to each.
-        static Node Thing(string name) => Other(name, name switch { "get up" => Alarm, "get dressed" => redShirt, "make the bed" => "pillow", "put on my shoes" => "👟", "bathroom" => "place Bathroom", "beach" => "place Beach", _ => "🎒" }, 0);
+        static Node Thing(string name) => Other(name, name switch { "get up" => Alarm, "get dressed" => redShirt, "make the bed" => "pillow", "put on my shoes" => "👟", _ => "🎒" }, 0);
         var part = new C4_L09_V7();
-        var scene = By(part, () => AskOnPages(Place.Bedroom, "pip", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where.With(a.Spots)).Or([.. a.Others.Split(", ").Select(Thing)]))]));
+        QuestionPage[] pages = [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where.With(a.Spots)).Or([.. a.Others.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(Thing)]))];
+        pages[^1].Then(View(Place.SchoolYard, 1.3f, 0, 40, Friend("fox", 480, Pose.Wave, 1.3f, -440), Friend("🐈", 60, Pose.Run, 1, -440), Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440)));
+        var scene = By(part, () => AskOnPages(Place.Bedroom, "pip", pages));
         foreach (var card in part.cards)
         {
             var line = whatItSays.First(s => s.Name == card._identifier).Line;

@@ -62,9 +62,9 @@ public sealed partial class C4_L12
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant is having a shower!", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -680, Pose.Think, 1.2f, NearFeet), Basket(-290), Pic("thirsty plant", 40, -260, 400), Tower(360, 400)]),
-            new("Fox has a sponge and ten plates. What can he wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
+            new("Fox has a sponge for the plates. What can he wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
-                : [Friend("fox", -680, Pose.Shrug, 1.2f, NearFeet), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
+                : [Friend("fox", -680, Pose.Hold, 1.2f, NearFeet, yellowSponge), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
             new("These clothes are wet. What can Rabbit hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
                 : [Friend("rabbit", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic(Plant, -290, -260, 400), Pic(Broom, 40, -260, 400), Basket(360)]));
