@@ -407,7 +407,7 @@ public sealed partial class C11_L02 : Lesson
                         Landscape(new(Place.Mountains, Mood.Snow), 1.5f, 0, 50),
                         // So near that one hears it.
                         Pic("cave", 200, 60, 1900),
-                        Group("opening", 200, -190, 800, 890, new Mask { Radius = 300 }, Friend("🐻", 0, Pose.Sleep, 2, -240)),
+                        Group("opening", 200, -190, 800, 890, new Mask { Radius = 300 }, Friend("🐻", 112, Pose.Sleep, 1.7f, -180)),
                         Pic("❤️", 290, -130, 170).Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
                         Friend("jun", -620, Pose.Listen, 1.15f, wears: "woolly-hat"),
                     ]),
