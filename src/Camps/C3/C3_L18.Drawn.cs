@@ -36,6 +36,8 @@ public sealed partial class C3_L18
                     FormattableString.Invariant($"M {x - 62} {y} A 62 62 0 0 1 {x + 62} {y} A 62 62 0 0 1 {x - 62} {y} Z"),
                     "#70452C", "#3A2216");
         });
+        // On flat roads.
+        Sprite.Paint("level van", 512, () => Group("", 0, 0, 500, 500, Pic("🚐", 0, 0, 490).Turned(-8)));
         Sprite.Paint("pepper seed", 512, canvas =>
         {
             Drawn.Fill(canvas,

@@ -8,11 +8,11 @@ public sealed partial class C3_L18
         static Node Street(params IEnumerable<IPiece?> with) => AsOne([Landscape(Place.Street, 1.5f, -300, 230), .. with]);
         static Node Hungry(Node caterpillar) => AsOne(Landscape(Place.Farm, 1.5f, -300, 60), Table(660, -400, 520, 284), caterpillar);
         return Tracing(
-            ("v", new("van", "🚐", "v, v, van!", "")),
+            ("v", new("van", "level van", "v, v, van!", "")),
             ("v", new("vet", Doing("👩🏻‍⚕️", Pose.Hold, "🐕"), "v, v, vet!", "")),
             ("V", Taught("vegetable", "v, v, vegetable!"))).In(
                 // He has waited for it, and rides on its roof.
-                (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), Street(Friend("fox", 640, Pose.Cheer, .55f, 190).Floating())),
+                (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), AsOne(Landscape(Place.Street, 1.5f, -300, 300), Friend("fox", 660, Pose.Cheer, .55f, 150).Floating())),
                 (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120)), Street(Pic("💗", 650, 420, 170).Comes(.8f), Pic("scenery/plinth", 660, -205, 400))),
                 (Hungry(Friend("🐛", 660, Pose.Stand, 1, -116).Feels(Feeling.Hungry)), Hungry(Friend("🐛", 660, Pose.Cheer, .55f, 290).Floating().Feels(Feeling.Yummy))));
     }

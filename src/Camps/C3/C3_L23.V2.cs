@@ -96,8 +96,9 @@ public sealed partial class C3_L23
             InTheSand("X", 230, 560, Lies(Hole, 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
             InTheSand("key", 750, 380))),
         new("", "key", View(Place.Beach, 1.5f, -200,
+            Friend("🐁", -830, Pose.Shrug, 1, -400),
             // The box comes with its key.
-            InTheSand("key", -110, 480, Lies("chest", -640, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-430, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -640, -140, 560).Appears(.7f), OldLunch(-640, 110, 330).Appears(.7f)),
+            InTheSand("key", -110, 480, Lies("chest", -480, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-270, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -480, -140, 560).Appears(.7f), OldLunch(-480, 110, 330).Appears(.7f)),
             InTheSand("X", 360, 400),
             InTheSand("treasure", 770, 400))),
         new("", "feet", View(Place.Beach, 1.6f, 260,
