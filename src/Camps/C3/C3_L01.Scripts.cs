@@ -118,6 +118,8 @@ public class C2_L11_V7 : CardQuizPart
     public override void NextQuestion()
     {
         isPaid = false;
+        // There is another one.
+        tmpTrans?.Child("face")?.Show();
         base.NextQuestion();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class C3_L01
             ("owl laughs", "No, Mouse. You can't eat the moon!", UpTheLadder()),
             ("mouse", "Can I fly there?", OnOwlsHead()),
             ("owl", "Yes! Buy a rocket. It's six dollars.", RocketForSale()),
-            ("mouse sad", "Six dollars? I have one.", OneCoin()),
+            ("mouse sad", "Six dollars? I have one.", OneDollar()),
             ("owl happy", "Then sit on my back. Let's fly!", OnOwlsBack()),
         ];
         var part = new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] };
@@ -70,8 +70,8 @@ public sealed partial class C3_L01
         Friend("owl", 740, Pose.Point, 1.3f, -520).Looks(-8));
 
     // Nothing else is in her purse but a moth.
-    static Node OneCoin() => View(Place.Street, Mood.Night, 2, 500, 100,
-        Friend("mouse", -150, Pose.Hold, 1.5f, -470, "🪙").Feels(Feeling.Sad),
+    static Node OneDollar() => View(Place.Street, Mood.Night, 2, 500, 100,
+        Friend("mouse", -150, Pose.Hold, 1.5f, -470, Dollar).Feels(Feeling.Sad),
         Pic("👛", 560, -270, 380),
         Friend("🦋", 560, Pose.Fly, .5f, 0).Moves(760, 300, .6f, 2));
 

@@ -41,9 +41,9 @@ public sealed partial class C3_L01
     // Beside each other, each at its height.
     static Node[] Four(params IEnumerable<string> names) => [.. names.Select((name, i) => Flies(name, i * 365 - 370, i % 2 * 120 - 60, 380))];
 
-    static Node Pay(string name, float x, int above, int below)
+    static Node Pay(string name, float x, params int[] notes)
     {
-        Node Notes() => AsOne(Note(above, x, 0, 350).Turned(4), Note(below, x, -190, 350));
+        Node Notes() => AsOne(notes.Select((dollars, i) => Note(dollars, x, (notes.Length - 1) * 95 - 95 - i * 190, 350).Turned(i * 4)));
         return Spot(name, x, -95, 360, 380, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
     }
 
@@ -57,13 +57,13 @@ public sealed partial class C3_L01
             new("Find the sun and the moon.", "sun,moon", Sky(Place.Hills, Mood.Evening, 1.4f, 0, Four("sun", "plane", "kite", "moon"))),
             new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Four("rocket", "kite", "balloon", "plane"))),
             new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Four("sun", "kite", "rocket", "helicopter"))),
-            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Four("star", "bird", "moon", "kite"))),
-            new("Where is the moon, and what can land on it?", "rocket,moon", View(Place.Space, 1.3f, 0, 60, Four("moon", "balloon", "kite", "rocket"))),
+            new("Find two things that shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Four("star", "bird", "moon", "kite"))),
+            new("Where is the moon, and what can land on it?", "rocket,moon", Sky(Place.Meadow, Mood.Night, 1.6f, -200, Four("moon", "balloon", "kite", "rocket"))),
             new("I want the kite. Find it, and find my money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Four("plane", "balloon", "dollars", "kite"))),
-            new("Find two that have wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
+            new("Find two things with wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
             new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60,
-                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), PriceTag("$5", -20, 200, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("two dollars", 780, 1, 1))),
+                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), PriceTag("$5", -20, 200, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("five dollars", 780, 5))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Four("bird", "kite", "balloon", "sun"))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Four("rocket", "star", "balloon", "kite"))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));

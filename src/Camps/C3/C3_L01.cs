@@ -183,8 +183,8 @@ public sealed partial class C3_L01 : Lesson
             note.Need<Button>().Clicked.Add(put);
             return note;
         }
-        // Its price hangs from the shelf, and goes with it.
-        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -250, 120));
+        // What it costs is only said.
+        foreach (var card in part.cardTransList) card["face"].Add(PriceTag("$", 0, -250, 120));
         foreach (var tries in tried) (tries.Touchable, tries.Active) = (false, false);
         return Scene(part,
         [
@@ -195,8 +195,8 @@ public sealed partial class C3_L01 : Lesson
             Friend("bear", 775, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
             Plank(237, -240, 1440, 190),
             Plank(60, 15, 1130, 46),
-            // Three of those that are left.
-            AsOne(new AFewAtATime { things = part.cardTransList, from = -360, step = 380, now = ["3,1,0", "0,3,2", "2,4,0", "2,4", "2"] }),
+            // Bear has more of what is cheap.
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -360, step = 380, now = ["3,1,0", "0,3,2", "2,4,0", "4,1,2", "1,3,2"] }),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
@@ -220,12 +220,12 @@ public sealed partial class C3_L01 : Lesson
             ToRead("It's so dark! Who has taken the [moon]?", "dollar, plane", "The moon comes out at night.", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, NearFeet)),
                 Pic("soft light", -130, 60, 1300), Pic("🌝", -130, 0, 640).Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, NearFeet)),
-            ToRead("They want to fly home. Where's their [plane]?", "rocket, sky", "The plane carries lots of people.", new(Place.Airport), 1.3f,
-                AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, NearFeet))),
+            ToRead("They want to fly home. Where's their [plane]?", "rocket, sky", "The plane is taking them home.", new(Place.Meadow), 1.3f,
+                AsOne([.. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, NearFeet)), .. new[] { -565, 95 }.Select(x => Pic("🧳", x, NearFeet + 70, 170))]),
                 [OnlySky(), .. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, -70).Floating().Bobs(0, 50, .2f)),
                     Near("plane", -230, -30, 1080).Bobs(0, 50, .2f), Near("cloud", -560, -360, 620)]),
             ToRead("Fox has got some money. What can he [buy]?", "fly, eat", "Fox can buy toys here.", new(Place.Shop), 1.4f,
-                AsOne(Friend("fox", -600, Pose.Beg, 1.1f, NearFeet), Near("toy shelf", 60, -120, 700)),
+                AsOne(Friend("fox", -600, Pose.Hold, 1.1f, NearFeet, Dollar), Near("toy shelf", 60, -120, 700)),
                 Near("toy shelf", 60, -120, 700), Pic(Buy, -330, -110, 760)),
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket is going up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Pic("💨", 0, -330, 400), Friend("panda", -480, Pose.Ears, 1.1f, NearFeet)),

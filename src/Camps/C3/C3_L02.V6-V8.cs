@@ -7,7 +7,7 @@ public sealed partial class C3_L02
     {
         (string Name, Sprite Picture, string Line, string Riddle, Node Page)[] told =
         [
-            ("tractor", PictureOf("tractor"), "It has two big wheels and two small ones.", "The tractor pulls the cart.", Evening("tractor", 1.5f, 0, 60,
+            ("tractor", PictureOf("tractor"), "It has two big wheels and two small ones.", "The tractor wants to pull the cart.", Evening("tractor", 1.5f, 0, 60,
                 Tractor(60, -430, 1250),
                 Friend("🐁", -260, Pose.Wave, .5f, -420),
                 Friend("🐖", 640, Pose.Wave, .9f, -420))),
@@ -145,7 +145,7 @@ public sealed partial class C3_L02
             ("goat", "goat stands", "Meh!", "<by=🐐>I have two horns, and I eat your socks! Who am I?"),
             ("duck", "duck stands", "Quack!", "<by=🦆>Quack, quack! I love rain. Who am I?"),
             ("donkey", PictureOf("donkey"), "Hee-haw!", "<by=🫏>Hee-haw! Look at my long ears! Who am I?"),
-            ("goose", "goose stands", "Honk!", "<by=🪿>Honk! I'm bigger than a duck. Who am I?"),
+            ("goose", "goose stands", "Honk!", "<by=🪿>Honk! I'm white, and I've got two wings. Who am I?"),
             ("horse", "horse stands", "Neigh!", "<by=🐎>You can ride on me, and I'm very fast. Who am I?"),
             ("sheep", "sheep stands", "Baa!", "<by=🐑>You can make a warm hat from my coat. Who am I?"),
             ("tractor", PictureOf("tractor"), "Brrrm!", "It isn't an animal. It has four wheels. What is it?"),
@@ -154,7 +154,7 @@ public sealed partial class C3_L02
         // As large as they are beside each other.
         (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 450), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
         // They come when few are left outside; the bike has only two wheels.
-        (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("hedgehog", "🦔", 300), ("bike", "🚲", 440)];
+        (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("chick", "🐥", 330), ("frog", "🐸", 330), ("bike", "🚲", 440)];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,

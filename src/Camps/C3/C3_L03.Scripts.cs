@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public class C3_L03_V3 : C3_L0_V3;
 
-/// <summary>A mother is heard, and comes when her little one is found; then both go home. There is one for each question.</summary>
+/// <summary>A mother is heard, and comes when her little one is found. Then she goes home, and it plays on. There is one for each question.</summary>
 public class C3_L03_V6 : OneTapPart
 {
     public Node[] mothers = [];
@@ -22,6 +22,7 @@ public class C3_L03_V6 : OneTapPart
     {
         if (firstObj is { } baby && mothers.ElementAtOrDefault(questionNum)?.Child(0) is { } mother)
         {
+            var home = baby.Position;
             baby.Raised = true;
             mothers[questionNum].Show();
             meeting?.Show();
@@ -29,7 +30,7 @@ public class C3_L03_V6 : OneTapPart
             {
                 // The last ones stay until the end.
                 if (questionNum == mothers.Length - 1) return;
-                baby.MoveTo(new Vector2(-1250, baby.Position.Y), 1.4f).Delay(1.6f).Then(baby.Hide);
+                baby.MoveTo(home, 1.2f).Delay(1.6f).Then(() => baby.Raised = false);
                 mother.MoveTo(new Vector2(-1600, mother.Position.Y), 1.4f).Delay(1.6f);
             });
         }

@@ -26,7 +26,7 @@ public sealed partial class C3_L03
             Read("Whose tail is that? Catch it, little [puppy]!", "lamb, nest", "The puppy is chasing its tail.", Mood.Evening, 1.2f, "#FF8A5B",
                 AsOne(Pic("🐕", -200, 20, 480), Near("bush", -350, 0, 780)),
                 Runs().Leaves(.5f).Appears(.8f).Leaves(1.1f).Appears(1.4f).Leaves(1.7f).Appears(2), Runs().Mirrored().Appears(.5f).Leaves(.8f).Appears(1.1f).Leaves(1.4f).Appears(1.7f).Leaves(2)),
-            Read("All the milk has gone! Who drank it? The [calf]!", "puppy, chick", "The calf drinks a lot of milk.", Mood.Day, 1.4f, "#F4586C",
+            Read("Look at the milk! Who's drinking it? It's the [calf]!", "puppy, chick", "The calf drinks a lot of milk.", Mood.Day, 1.4f, "#F4586C",
                 Pic("🍼", -200, 30, 440),
                 Pic(Doing("🐄", Pose.Sit), -330, 60, 520), Pic("🍼", 130, 40, 440).Turned(-24)),
             Read("Tweet, tweet! The baby birds are up there, in their [nest].", "kitten, calf", "The nest is high up in a tree.", Mood.Day, 1.2f, "#A06ED8",

@@ -15,14 +15,14 @@ public sealed partial class C3_L03
             new("<by=🐄>My mum gives you milk. Who am I?", "calf", View(Place.Farm, 1.3f, 200, Thing("kitten", kitten, -600, 330), Thing("chick", TheChick, 40, 290),
                 Thing("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Comes(.1f), Pic(calf, 560, -211, 420)))),
             // The mouse is larger.
-            new("<by=🐈>I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, Mood.Evening, 1.3f, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
+            new("<by=🐈>I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, Mood.Evening, 1.3f, Thing("puppy", puppy, 600, 340), Thing("chick", TheChick, 60, 290),
                 Thing("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Feet).FacingRight().Moves(-660, Feet, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
             new("<by=🐕>I'm little, and I run after balls. Woof!", "puppy", View(Place.Playground, 1.3f, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
             new("<by=🐥>I'm yellow, and I was in an egg. Who am I?", "chick", View(Place.Hills, 1.3f, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),
-            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sheep, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
-                Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400), Pic(Nest, 260, 110, 400), Friend("🐦", -1100, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
+            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sheep, Near("oak", 260, 60, 1000), Other("house", "🏠", -60, 130, 270), Other("bucket", "🪣", 580, 130, 250),
+                Spot("nest", 260, 130, 270, 260, Pic(Nest, 260, 130, 290), Pic(Nest, 260, 110, 400), Friend("🐦", -1100, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
             // Her house is much too small for her.
             new("<by=🐕>My mum is a big dog. Who am I?", "puppy", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
                 Spot("puppy", 60, -170, 460, 480, Pic(puppy, 60, -220, 380),

@@ -52,7 +52,7 @@ public sealed partial class C3_L04
                 Friend("🐌", 150, Pose.Stand, .55f, -420).Feels(Feeling.Worried))),
         ],
         [
-            ("fox", "Stop, stop! I can help. I can ride my bike to them.", Road(new(Place.Mountains), 1.4f, 200, 160,
+            ("fox", "Stop, stop! I can help! I can go there on my bike.", Road(new(Place.Mountains), 1.4f, 200, 160,
                 Car("Bear's taxi", -560, -190, 620),
                 Car("Zarir's truck", 640, -190, 760),
                 Bike.Ridden("fox", 900, -110, 600, parts).Mirrored().Moves(20, -110, .2f, 2.2f))),
@@ -68,7 +68,8 @@ public sealed partial class C3_L04
             ("duck", "Quack, quack! Thank you!", View(Place.River, 1.23f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460),
                 AsOne(new[] { (-60f, "🦆", 1.2f), (290, "🐥", .6f), (470, "🐥", .6f), (650, "🐥", .6f), (830, "🐥", .6f) }.Select((d, i) => AsOne(
-                    Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230),
+                    // Their feet are under water.
+                    Group("swims", d.Item1, 105, 700, 600, new Mask(), Friend(d.Item2, 0, Pose.Cheer, d.Item3, -335)),
                     Pic("scenery/swell", d.Item1, -190, 460 * d.Item3)).Bobs(0, 20, .3f + i * .2f))),
                 Friend("fox", -600, Pose.Wave, .9f, -440),
                 Near("bush", -640, -400, 760),

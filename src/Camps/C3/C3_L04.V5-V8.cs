@@ -25,7 +25,7 @@ public sealed partial class C3_L04
         ];
         var search = SearchWithTorch(
         [
-            Dark("taxi", PictureOf("taxi"), "It's late! Where is the yellow taxi?"),
+            Dark("taxi", PictureOf("taxi"), "It's late! Where is the taxi?"),
             Dark("bike", PictureOf("bike"), "I want to ride home. Find my bike."),
             Dark("truck", PictureOf("truck"), "Find the big truck."),
             Dark("fire engine", PictureOf("fire engine"), "Where is the red fire engine?"),
@@ -165,7 +165,7 @@ public sealed partial class C3_L04
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Wave),
                 View(Place.SchoolYard, 1.6f, 0, 60, Friend("jun", 500, Pose.RideABike, 1.4f, -410).Moves(-100, -410, .1f, 1), Friend("🐕", 600, Pose.Run, .8f, -390))),
             // It was only a sausage.
-            Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, Waits("mouse", Pose.Ears).Feels(Feeling.Worried),
+            Help("Oh, fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Night), 1.4f, AsOne(Waits("mouse", Pose.Ears).Feels(Feeling.Worried), Pic("campfire", -490, -330, 230)),
                 View(Place.CampSite, Mood.Night, 1.7f, 200, 60,
                     Friend("mouse", -700, Pose.Hold, 1.25f, -420, "🌭").Feels(Feeling.Surprised),
                     Pic("campfire", -350, -290, 330).Leaves(1.5f),
@@ -231,15 +231,15 @@ public sealed partial class C3_L04
                 AtSea(Friend("jun", 480, Pose.RideABike, .9f, -130))),
             Both("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "motorbike", "bus", "truck")]),
                 Road(new(Place.Street, Mood.Rain), 1.4f, 100, 140, Pouring(), Car("our bus", 330, -370, 720), Car("Bear's taxi", -400, -370, 620), Pic("☂️", 0, 300, 900))),
-            Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(Place.Farm, Mood.Evening, 1.4f, 200, 60, Traffic("bike", "taxi", "motorbike", "truck")),
+            Both("Find the big truck and the loud motorbike.", "truck,motorbike", View(Place.Farm, Mood.Evening, 1.4f, 200, 60, Traffic("bike", "taxi", "motorbike", "truck")),
                 View(Place.Farm, Mood.Evening, 1.6f, 0, 60, Pulled("Zarir's motorbike", -480, 700, Car("Bear's truck", 420, -370, 800)))),
             Both("Fire on the mountain! Find two that can help.", "fire engine,helicopter", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
-                    AsOne(SideBySide(4, 480).Select(x => Pic("🌲", x, 60, 430))), Vehicle("helicopter", -700, 450, y: -300), Vehicle("bike", -230, 430, y: -390), Vehicle("taxi", 240, 450, y: -390), Vehicle("fire engine", 710, 460, y: -370)),
+                    AsOne(SideBySide(3, 480).Select(x => Pic("🔥", x, -30, 240).Wobbles(5, .3f))), AsOne(SideBySide(4, 480).Select(x => Pic("🌲", x, 60, 430))), Vehicle("helicopter", -700, 450, y: -300), Vehicle("bike", -230, 430, y: -390), Vehicle("taxi", 240, 450, y: -390), Vehicle("fire engine", 710, 460, y: -370)),
                 View(Place.Mountains, 1.4f, 0, 60, AsOne(SideBySide(3, 330).Select(x => Pic("🌲", x - 200, 0, 560).Floating())), Friend("owl", -200, Pose.Cheer, .9f, -390),
                     Pic("💦", -430, 0, 260), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480))),
-            Both("I'm on my bike. Mum is on the train.", "train,bike", View(Place.Hills, Mood.Night, 1.3f, 0, 60, Traffic("taxi", "bike", "bus", "train")),
+            Both("Find Mum's train and my bike.", "train,bike", View(Place.Hills, Mood.Night, 1.3f, 0, 60, Traffic("taxi", "bike", "bus", "train")),
                 View(Place.Hills, Mood.Night, 1.6f, 0, 60, Pulled("🚂", -460, 760, AsOne(Driver("mum", -300, 63, 130), Friend("jun", 500, Pose.RideABike, .9f, -370))))),
-            Both("The boat has a sail. The plane has wings.", "boat,plane", View(Place.River, Mood.Evening, 1.3f, 0, 160, Sea(), Vehicle("plane", -690, 430, y: -110), Vehicle("helicopter", -220, 430, y: 0), Vehicle("boat", 230, 480, y: -330), Bank(760), Vehicle("truck", 740, 430, y: -330)),
+            Both("Find the boat with a sail and the plane with wings.", "boat,plane", View(Place.River, Mood.Evening, 1.3f, 0, 160, Sea(), Vehicle("plane", -690, 430, y: -110), Vehicle("helicopter", -220, 430, y: 0), Vehicle("boat", 230, 480, y: -330), Bank(760), Vehicle("truck", 740, 430, y: -330)),
                 AtSea(Friend("🐒", 640, Pose.Cheer, .8f, -130), Pic("✈️", 420, 30, 500))));
 
         // A raft with somebody on it.

@@ -39,15 +39,15 @@ public sealed partial class C3_L05
             Who("Who can jump?", "jump", "ride", "strong", new(Place.Meadow, Mood.Night), 1.5f, 0));
     }
 
-    // The others would rather stay dry.
+    // The others would rather play beside the water.
     static Node InTheLake()
     {
-        static Node Fox() => Friend("fox", 0, Pose.Swim, 1.15f, -330).AtIt();
+        static Node Fox() => Friend("fox", 620, Pose.Swim, 1, -330).AtIt();
         return View(Place.River, Mood.Evening, 1.4f, 0, 60,
-            Stretched("scenery/sea", 0, -400, 1960, 560),
-            Spot("jump", 680, 0, 460, 760, AsOne(Pic("🪨", 680, -290, 520).Floating(), Friend("rabbit", 680, Pose.Jump, .75f, -40).Floating().AtIt())),
-            Spot("clap", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Clap, 1, -200).Floating(), Near("rowing boat front", -620, -190, 620))),
-            Spot("swim", 0, -150, 640, 420, Fox(),
-                Fox().Moves(-90, -330, 0, .8f).Moves(30, -330, .9f, .8f), Friend("🦆", 200, Pose.Cheer, .55f, -10).Floating().Moves(110, -10, 0, .8f).Moves(230, -10, .9f, .8f), Pic("💦", -250, 20, 260).Comes(.1f)));
+            Oval(620, -330, 680, 230, "#6CC9FF", "#3FA6EE"),
+            Does("clap", -620),
+            Does("ride", 0),
+            Spot("swim", 620, -150, 560, 420, Fox(),
+                Fox().Moves(560, -330, 0, .8f).Moves(650, -330, .9f, .8f), Friend("🦆", 770, Pose.Cheer, .5f, -40).Floating().Moves(710, -40, 0, .8f).Moves(800, -40, .9f, .8f), Pic("💦", 400, 20, 260).Comes(.1f)));
     }
 }

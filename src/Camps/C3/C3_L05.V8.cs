@@ -59,10 +59,10 @@ public sealed partial class C3_L05
                 // Held with the trunk.
                 AsOne(Pic("🌳", Asked - 280, 50, 480).Moves(Asked - 370, 60, .1f, .8f).Turns(80, .1f, .8f), Pic("🐘", Asked + 130, 60, 620).Turns(-6, .1f, .5f))),
             ("Can a bird fly?", true, "Look again! A bird has wings. It can fly.", new(Place.Street, Mood.Evening),
-                AsOne(Pic("🚗", Asked - 120, 10, 580), Pic("🐦", Asked + 310, -90, 230)),
+                AsOne(Pic("🚗", Asked - 190, 0, 380), Pic("🐦", Asked + 140, -30, 400)),
                 AsOne(
-                    Pic("🚗", Asked - 120, 10, 580),
-                    Pic("🐦", Asked + 310, -90, 230).Moves(Asked + 130, 330, .1f, .6f).Moves(Asked - 120, 190, .8f, .5f))),
+                    Pic("🚗", Asked - 190, 0, 380),
+                    Pic("🐦", Asked + 140, -30, 400).Moves(Asked + 60, 330, .1f, .6f).Moves(Asked - 190, 240, .8f, .5f))),
         ];
         var part = new C3_L05_V8
         {

@@ -25,7 +25,7 @@ public sealed partial class C3_L05 : Lesson
         new("kick", Doing("fox", Pose.Kick), "<by=fox>I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
         new("clap", Doing("panda", Pose.Clap), "<by=panda>I can clap.", "Panda likes the song. What can he do?"),
         new("race", "race to the flag", "Let's have a race!"),
-        new("strong", "strong Mouse", "<by=mouse>I'm strong.", "What a big stone! What is Mouse like?"),
+        new("strong", "strong Mouse", "<by=mouse>I'm strong.", "What a big stone! Mouse is very …?"),
     ];
 
     public override Phrase[] Phrases => ["I can jump. Can you?", ("Can a fish fly?", "🐟"), ("No, it can't.", "👎"), ("Yes, I can!", "👍")];

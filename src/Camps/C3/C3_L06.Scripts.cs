@@ -6,6 +6,9 @@ public class C3_L06_V3 : CardQuizPart
     /// <summary>The three looks, of which one shows.</summary>
     public Node? normal, right, wrong;
 
+    /// <summary>Whatever has been washed and is dirty once more before the last two questions.</summary>
+    public string[] again = [];
+
     /// <summary>Goes with the finger, and rubs while something is being washed.</summary>
     public Node? scratch;
 
@@ -38,18 +41,38 @@ public class C3_L06_V3 : CardQuizPart
         base.OnCardClick(card);
     }
 
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum != problems.Length - 2) return;
+        foreach (var place in Again)
+        {
+            place["mud"].Get<Dirt>()!.Begins = float.PositiveInfinity;
+            place["gift"].Hide();
+        }
+    }
+
+    IEnumerable<Node> Again => cardTransList.Where(place => again.Contains(place.Name));
+
+    static void Wash(Node place)
+    {
+        if (place.Child("mud") is { } mud)
+        {
+            if (mud.Get<Dirt>() is { } dirt) dirt.Wash();
+            else mud.Hide();
+        }
+        place.Child("gift")?.Show();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         Close();
         var mine = Round;
         FollowTheFinger();
         Look(right);
-        if (t.Child("mud") is { } mud)
-        {
-            if (mud.Get<Dirt>() is { } dirt) dirt.Wash();
-            else mud.Hide();
-        }
-        t.Child("gift")?.Show();
+        Wash(t);
+        // In the end all is clean.
+        if (questionNum == problems.Length - 1) foreach (var place in Again) Wash(place);
         t.Child("near")?.Show();
         yield return Praise(t, rings: false);
         t.Child("near")?.Hide();

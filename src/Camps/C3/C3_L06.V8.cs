@@ -13,10 +13,10 @@ public sealed partial class C3_L06
         [
             ("Elephant drinks with it.", "trunk", new(Place.Garden), [],
             [
-                Spot("trunk", -90, -150, 260, 420, Friend("🐘", 330, Pose.Stand, 1.9f, -430),
-                    Friend("🐘", 330, Pose.Drink, 1.9f, -430).Does(Pose.Water, .6f), Jet(20, 320, -420, 60).Appears(.7f).Sounds("fx:splash", .7f)),
-                Part("tail", 810, -110, 180, 280),
-                Other("sponge", PictureOf("sponge"), -330, -250, 290),
+                Spot("trunk", 0, -210, 240, 360, Friend("🐘", 330, Pose.Stand, 1.4f, -430),
+                    Friend("🐘", 330, Pose.Drink, 1.4f, -430).Does(Pose.Water, .6f), Jet(102, 123, -300, -40).Appears(.7f).Sounds("fx:splash", .7f)),
+                Part("tail", 700, -180, 200, 270),
+                Other("sponge", PictureOf("sponge"), -330, -220, 390),
             ]),
             ("It's soft, and it's full of water. Squeeze it!", "sponge", new(Place.Mountains), [],
             [
@@ -38,10 +38,10 @@ public sealed partial class C3_L06
             ]),
             ("Monkey can hang from a tree with it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200, Mood.Evening)],
             [
-                Spot("tail", 480, 130, 300, 420, Hanging("gasps", 380, 430, 800), Swinging(Hanging("waves", 380, 430, 800))),
-                Part("head", 380, -140, 280, 240),
-                Other("trunk", "elephant drinks", -170, -70, 470),
-                Other("banana", "🍌", 780, -240, 210),
+                Spot("tail", 460, 190, 240, 336, Hanging("gasps", 380, 430, 640), Swinging(Hanging("waves", 380, 430, 640))),
+                Part("head", 380, -26, 230, 200),
+                Other("trunk", "elephant drinks", -170, -30, 580),
+                Other("banana", "🍌", 760, -210, 320),
             ]),
             ("When Duck jumps in, the water flies up! What is it?", "splash", new(Place.River, Mood.Rain), [],
             [
@@ -52,25 +52,25 @@ public sealed partial class C3_L06
             ]),
             ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
             [
-                Spot("banana", 260, -200, 300, 300, Pic("🍌", 260, -200, 330), Friend(TheMonkey, 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
-                Other("trunk", "elephant sprays", -230, -60, 400), Other("mud", PictureOf("mud"), 700, -290, 420),
+                Spot("banana", 260, -230, 380, 300, Pic("🍌", 260, -230, 260), Friend(TheMonkey, 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
+                Spot("trunk", -200, -110, 380, 300, Pic("elephant sprays", -200, -40, 520)), Other("mud", PictureOf("mud"), 700, -290, 420),
             ]),
             ("It's Elephant's long, long nose.", "trunk", new(Place.Castle, Mood.Night), [],
             [
-                Spot("trunk", 470, 220, 240, 380, Friend("🐘", 300, Pose.Laugh, 1.9f, -400),
+                Spot("trunk", 425, 56, 190, 280, Friend("🐘", 300, Pose.Laugh, 1.4f, -400),
                     Friend("🐘", 300, Pose.Laugh, 1.9f, -400), Pic("🎶", 640, 380, 200).Comes(.2f), Pic("🎶", 760, 180, 260).Comes(.5f), Pic("⭐", -160, 330, 190).Comes(.7f)),
-                Part("ear", 10, 40, 230, 330),
-                Other("tail", "black cat sits", -260, -160, 360),
-                Other("splash", "splash", 770, -225, 380),
+                Part("ear", 86, -75, 170, 243),
+                Other("tail", "black cat sits", -270, -120, 460),
+                Other("splash", "splash", 760, -200, 430),
             ]),
             ("It's behind Monkey, and it's very long.", "tail", new(Place.Desert, Mood.Evening), [],
             [
-                Spot("tail", 560, -60, 640, 420, AsOne(Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Sit, 1.5f, -430)),
+                Spot("tail", 435, -153, 480, 315, AsOne(Pic("longest tail", 375, -153, 675), Monkey(60, Pose.Sit, 1.12f, -430)),
                     Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Laugh, 1.5f, -430),
                     Pic("blue bird sits", 420, 170, 260).Comes(.2f), Pic("blue bird laughs", 640, 230, 260).Comes(.4f), Pic("blue bird sits", 850, 100, 260).Comes(.6f)),
-                Part("head", 60, 110, 360, 400),
-                Other("mud", PictureOf("mud"), -320, -310, 340),
-                Other("banana", "🍌", 850, -280, 190),
+                Part("head", 60, -25, 270, 300),
+                Other("mud", PictureOf("mud"), -330, -300, 460),
+                Other("banana", "🍌", 800, -230, 310),
             ]),
             ("It has lots of little holes. Rub, rub!", "sponge", new(Place.Cave), [],
             [
@@ -102,7 +102,7 @@ public sealed partial class C3_L06
         // There is water everywhere.
         voyage["growing"]["water"].Opacity = 0;
         return voyage
-            .Ends("mei", "The pool is a sea. Goodbye, little ship!")
+            .Ends("mei", "The ship can sail now. Goodbye, little ship!")
             .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
                 Page(Place.Beach, Mood.Evening,
                     Grown(Grows.Ship, "mei", -430, -230, 1.2f).Moves(-600, -210, 1.2f, 3.5f),

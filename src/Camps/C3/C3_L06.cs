@@ -199,11 +199,11 @@ public sealed partial class C3_L06 : Lesson
             "leg" => Big("🐢", 170, -75, 150),
             _ => Big("🎀", 0, 40, 120),
         }).Comes(1.4f);
-        // Pip comes nearer, climbs and flies.
+        // Pip comes nearer, and climbs.
         static Node Look(string name, string does, Pose pose, Feeling feeling = Feeling.None) => Group(name, 0, 0, 0, 0,
             Elephant(does, x, size),
-            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (780, -590, 1.25f) }
-                .Select(at => Friend("pip", at.X, at.Y > -100 && pose != Pose.Cheer ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? TheSponge : null).Feels(feeling))));
+            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (-740, Ground, 1) }
+                .Select(at => AsOne(at.Y > -100 ? Near("ladder", at.X, at.Y - 130, 560) : null, Friend("pip", at.X, pose, at.Size, at.Y, pose == Pose.Hold ? TheSponge : null).Feels(feeling)))));
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -228,6 +228,7 @@ public sealed partial class C3_L06 : Lesson
                     Later("gift", AsOne(Gift(p.Name)))).Meant();
             })],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
+            again = ["ear", "leg"],
             normal = Look("normal", "stands", Pose.Hold),
             right = Later(Look("glad", "smiles", Pose.Cheer, Feeling.Laughs)),
             wrong = Later(Look("worried", "worries", Pose.Think, Feeling.Worried)),
@@ -258,6 +259,9 @@ public sealed partial class C3_L06 : Lesson
                 part.right,
                 part.wrong,
                 .. part.cardTransList,
+                // Somebody jumps in, and it splashes.
+                WithEachQuestion(asked.Select((_, i) => i < asked.Length - 2 ? AsOne() : AsOne(Pic("🐸", x + 430, i == asked.Length - 2 ? 300 : -290, 190).Moves(x + 430, -290, 0, .3f),
+                    i == asked.Length - 2 ? Pic("splash of mud", x + 130, -130, 900).Comes(.3f).Sounds("fx:splash", .3f).Leaves(1) : null))),
                 part.scratch,
             ]));
     }
@@ -304,16 +308,16 @@ public sealed partial class C3_L06 : Lesson
             ("Wash the mud off two slow animals.", "snail,turtle",
             View(Place.Desert, Mood.Evening, 1.6f, -300, 100, Shower(-shower)),
             [
-                Other("monkey", $"splashed/{TheMonkey}", 310, -10, 390),
-                Muddy("snail", "🐌", -40, -150, 480, -trunk, Pic("🐌", -40, -150, 480).Moves(-80, -150, 1.3f, 4)),
-                Muddy("turtle", "🐢", 650, -180, 560, -trunk, Pic("🐢", 650, -180, 560).Moves(610, -180, 1.3f, 4)),
+                Other("monkey", $"splashed/{TheMonkey}", 350, -150, tall),
+                Muddy("snail", "🐌", -50, -150, tall, -trunk, Pic("🐌", -50, -150, tall).Moves(-90, -150, 1.3f, 4)),
+                Muddy("turtle", "🐢", 735, -150, tall, -trunk, Pic("🐢", 735, -150, tall).Moves(695, -150, 1.3f, 4)),
             ]),
-            ("Oh no! Who's going back into the mud?", "hippo,pig",
-            Page(Place.Desert, Mood.Evening, Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1150)),
+            ("Find the pig and the hippo. They love mud!", "hippo,pig",
+            Page(Place.Desert, Mood.Evening, Friend("🐘", -200, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1000)),
             [
                 LikesMud("hippo", "🦛", -740, -400),
-                LikesMud("pig", "🐖", 400, 60),
-                Spot("owl", 780, -130, 380, 380, Pic("🦉", 780, -130, 380)),
+                LikesMud("pig", "🐖", 750, 60),
+                Spot("owl", 360, -130, 380, 380, Pic("🦉", 360, -130, 380)),
             ]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Spots)];

@@ -46,7 +46,7 @@ public class C3_L08_V2 : CardQuizPart
         if (firstClickedTrans is { } catcher) Catch(card, catcher);
         yield return 1;
         card.Hide();
-        // Whoever has caught it wears it from now on.
+        // Whoever has caught it wears it until the next question.
         firstClickedTrans?.Child("has")?.Child(card.Name)?.Show();
         Run(CorrectAnswer());
         Forget();
@@ -68,6 +68,8 @@ public class C3_L08_V2 : CardQuizPart
 
     public override void NextQuestion()
     {
+        // Whoever holds nothing may catch anything.
+        if (passedProblems.Count < problems.Length) foreach (var thing in firstClickedTrans?.Child("has")?.Children ?? []) thing.Hide();
         // Who was right for a question that is skipped may be wrong for the next.
         Forget();
         // It flies past again, and is one of many.

@@ -57,7 +57,7 @@ public sealed partial class C3_L08
                 (Place.Beach, Mood.Evening, "#FFC4C0"), (Place.Forest, Mood.Night, moonlight), (Place.Mountains, Mood.Night, moonlight),
             }.Select(now => AsOne(Landscape(new(now.Place, now.Hour), 1.5f, 0, 200), Near("castle", 0, -210, 2600).Lit(now.Light)))),
             Catcher("dragon", -700, Friend(TheDragon, 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
-            Catcher("princess", 20, Princess(0, Pose.Cheer, .8f, crowned: false, y: -230), Caught("ring", PictureOf("ring"), -136, 50, 110), Caught("shoe", "👠", 0, 215, 150)),
+            Catcher("princess", 20, Princess(0, Pose.Cheer, .8f, crowned: false, y: -230), Caught("ring", PictureOf("ring"), -136, 50, 110), Caught("shoe", "👠", 140, 60, 140)),
             Catcher("cat", 720, Friend("🐈", 0, Pose.Sit, .95f, -195), Caught("hat", "🎩", 0, 168, 155), Caught("book", "📕", 16, -92, 145)),
             FewAtOnce.Of(part.cardTransList, inTheAir),
             .. inTheAir,

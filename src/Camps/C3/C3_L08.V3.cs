@@ -52,7 +52,7 @@ public sealed partial class C3_L08
         Node There() => name switch
         {
             "princess" => Princess(x, Pose.Wave, size, y: -400),
-            "queen" => Friend("mum", x, Pose.Stand, size, -400, wears: Crown).Dressed("#E5484D"),
+            "queen" => Friend("mum", x, Pose.Stand, size * .85f, -400, wears: Crown).Dressed("#E5484D"),
             "dragon" => Friend(TheDragon, x, Pose.Stand, size, -400),
             _ => Friend(name, x, Pose.Stand, size, -400),
         };

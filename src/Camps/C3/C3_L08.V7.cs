@@ -11,22 +11,24 @@ public sealed partial class C3_L08
         (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, Vector3 Lies)[] dress =
         [
             ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -149), new(30, 50, 620)),
-            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(63, -322), new(340, -205, 380)),
+            ("shoes", Dyed("👟", "#E5305F"), "feet", "Put the shoe on my foot.", "Now I can dance!", new(63, -322), new(310, -235, 310)),
             ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-211, 168), new(590, -190, 360)),
-            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(223, 180), new(470, 215, 420)),
+            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(223, 180), new(510, 215, 400)),
             ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 368), new(800, 185, 290)),
         ];
+        // Nobody asks for the hat.
+        (string Thing, Sprite Picture, Vector3 Lies)[] things = [.. dress.Select(d => (d.Thing, d.Picture, d.Lies)), ("hat", "🎩", new(335, 162, 220))];
         var part = new C3_L08_V7
         {
             dragMode = ITemDragDropMode.DropDisable,
-            dragItems = [.. dress.Select(d => new Card
+            dragItems = [.. things.Select(d => new Card
             {
                 _identifier = d.Thing,
                 _sprite = d.Picture,
                 _wrongdescription = "Oh, not that! Listen again.",
                 _wrongaudio = Spoken("Oh, not that! Listen again.", "mei"),
             })],
-            dragItemList = [.. dress.Select(d => DragCard(d.Thing, d.Lies.Z, d.Lies.Z, d.Picture).At(d.Lies.X, d.Lies.Y))],
+            dragItemList = [.. things.Select(d => DragCard(d.Thing, d.Lies.Z, d.Lies.Z, d.Picture).At(d.Lies.X, d.Lies.Y))],
             slotItems = [.. dress.Select(d => new Card
             {
                 _identifier = d.Place,
@@ -79,7 +81,8 @@ public sealed partial class C3_L08
                 taken < 1 ? ClothesRail(30) : Friend("mouse", 40, Pose.Dance, 1.1f, -400),
                 taken < 2 ? Box(340, -360, 300, 70, 34, "#FFD45C", "#C98A2B") : Friend("🐸", 310, Pose.Cheer, .66f, -380),
                 taken < 3 ? Box(590, -360, 230, 70, 34, "#8E6BE8", "#6A48C4") : null,
-                taken < 4 ? Plank(470, 50, 380, 40) : Friend("🐇", 570, Pose.Jump, .9f, -400).Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
+                Plank(460, 50, 440, 40),
+                taken < 4 ? null : Friend("🐇", 570, Pose.Jump, .9f, -400).Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
             waking,
             .. part.slotItemList, .. part._princessList, .. part.dragItemList, .. thanks.Select(Later),
         ]));

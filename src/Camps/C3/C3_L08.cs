@@ -111,10 +111,10 @@ public sealed partial class C3_L08 : Lesson
             ],
             ("I can see a crown! Can you?", "crown"),
             ("There's a ring on the door. Find it.", "ring"),
-            ("What is that in the hedge?", "wand"),
+            ("What is that in the bush?", "wand"),
             ("The door is locked. Find the key.", "key"),
             ("<by=pip>Who is that? She wants some cheese!", "mouse"),
-            ("Who is so big that he can see over the wall?", "dragon"));
+            ("He's very big! Who is looking over the wall?", "dragon"));
         search.Add(Later(toast)).Touchable = false;
         return search;
     }

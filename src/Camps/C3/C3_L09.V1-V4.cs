@@ -38,14 +38,10 @@ public sealed partial class C3_L09
         ],
         [
             ("fox", "Oh! A tunnel! It's dark!", View(Place.Mountains, 1.3f, 0, 60,
-                Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
-                Near("fir", 300, 260, 330), Near("bush", 660, 170, 300),
-                Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
                 Box(0, -346, 1960, 26, 8, "#8A93A6"),
-                Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-40, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
-                // What is in it already is dark.
-                Box(445, -130, 830, 420, 100, "#10162BB0"),
-                Pic("🦇", 560, 0, 190).Moves(330, 30, .6f, 2))),
+                Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-60, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
+                Group("hill", 430, -350, 0, 0, Hill()).Sized(1.7f),
+                Pic("🦇", 490, 0, 190).Moves(400, 60, .6f, 2))),
             ("pip", "Hee, hee, hee!", new Node("page")
             {
                 With =
@@ -76,7 +72,7 @@ public sealed partial class C3_L09
                 Seat(260, -200, 860),
                 Friend("pip", 160, Pose.Beckon, 1.3f, -470),
                 Friend("fox", -640, Pose.Stand, 1.2f, -560).Feels(Feeling.Shy).Walks(-500, .6f))),
-            ("fox", "You are right. We can look out together!", Outside(
+            ("fox", "You're right. We can look out together!", Outside(
                 [Friend("fox", 260, Pose.Wave, 1.7f, -640).Feels(Feeling.Happy), Friend("pip", -260, Pose.Wave, 1.6f, -560).Feels(Feeling.Happy)],
                 Friend("🐄", 700, Pose.Stand, 1.1f, -520).Feels(Feeling.Surprised),
                 Pic("tufts", 0, -420, 1900),
@@ -147,11 +143,7 @@ public sealed partial class C3_L09
         var dark = part.audioList.Take(3).Sum(line => line!.Length + part.pause) + trip;
         scene.Add(Group("hill", 270, -300, 0, 0,
         [
-            .. new[] { -236, 236 }.Select(x => Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
-            Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
-            Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
-            .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
-            .. Enumerable.Range(0, 9).Select(i => Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
+            .. Hill(),
             Pic("👀", 0, 150, 150).Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
         ]));
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
@@ -162,6 +154,16 @@ public sealed partial class C3_L09
             .. SideBySide(18, 110).Select(x => Box(x, -312, 34, 22, 5, "#A9704A")),
         ]));
     }
+
+    /// <summary>A hill with a tunnel's arch in it.</summary>
+    static Node[] Hill() =>
+    [
+        .. new[] { -236, 236 }.Select(x => Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
+        Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
+        Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
+        .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
+        .. Enumerable.Range(0, 9).Select(i => Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
+    ];
 
     // With each letter its thing comes to somebody who needs it.
     public Node V3()
@@ -196,12 +198,12 @@ public sealed partial class C3_L09
                     Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 760, 560, "🐎"),
                     Outdoors("cow", 230, 720, "🐄", Pic("cow laughs", 230, 0, 720).Floating().Grows(1.4f, .1f, .6f)),
                 ]), "Moo! Hello, cow!"),
-            new("Now I can see a mountain.", "mountain", Seen(Place.Hills, Mood.Day,
+            new("Now I can see a mountain.", "mountain", Seen(Place.Meadow, Mood.Day,
                 [
                     Outdoors("mountain", -30, 960, mountain, Pic(mountain, -30, HeightOutside(960), 960).Floating(), Friend("🐐", -30, Pose.Cheer, .8f, -60).Floating().Comes(.2f)),
                     Outdoors("boat", 470, 420, "⛵"), Outdoors("cow", 800, 460, "🐄"),
                 ]), "The mountain is so high!"),
-            new("There are lots of houses! It's a village.", "village", Seen(Place.Hills, Mood.Day,
+            new("There are lots of houses! It's a village.", "village", Seen(Place.Meadow, Mood.Day,
                 [
                     Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
                     Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780)),

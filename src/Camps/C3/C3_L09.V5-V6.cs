@@ -66,23 +66,24 @@ public sealed partial class C3_L09
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
     ], Place.Cave)
         .Placed(
-            ("ticket", 255, -120, 300),
+            ("ticket", 255, -100, 290),
             ("hat", -510, 220, 310),
             ("bag", -560, -190, 360),
             ("seat", 0, -100, 560),
-            ("apple", 600, 130, 310),
+            ("apple", 600, 120, 290),
             ("teddy", 660, -200, 340))
         .InTheLight(
-            ("ticket", AsOne(Pic(Ticket, 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
+            ("ticket", AsOne(Pic(Ticket, 0, 0, 300).Floating(), Pic("🥪", 0, 0, 290).Moves(-165, 0, 0, .5f).Grows(.57f, 0, .5f))),
             ("hat", Pic("rabbit laughs", 0, 130, 190).Comes(.2f)),
             ("bag", Pic("cat laughs", 0, 130, 210).Comes(.2f)),
             ("seat", Friend("pip", 0, Pose.Sit, .36f, -82).Comes(.2f)),
-            ("apple", Pic("worm laughs", 60, 90, 130).Comes(.2f)),
+            ("apple", Pic("worm laughs", 56, 85, 125).Comes(.2f)),
             ("teddy", Pic("💛", 110, 130, 110).Comes(.2f))));
-        // The ticket lies under Pip's sandwich.
+        // The ticket lies under Pip's sandwich, and one sees a corner of it.
+        static Node[] Lunch() => [Pic(Ticket, 85, 62, 230).Turned(-35), Pic("🥪", 0, 0, 290)];
         var ticket = search["ticket"];
         ticket["face"][0].Hide();
-        var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300));
+        var lunch = ticket["face"].Add(AsOne(Lunch()));
         ticket["found"].Add(new ComesAlive { Waits = lunch });
         ticket.ToFront();
         var beam = search.Add(AsOne(Pic("soft light", 0, 0, 1000), Pic("soft light", 0, 0, 700)), 0);
@@ -92,8 +93,7 @@ public sealed partial class C3_L09
         foreach (var (name, form) in new (string, Sprite)[] { ("ticket", "🥪"), ("hat", "🎩"), ("bag", "🎒"), ("seat", PictureOf("seat")), ("apple", "🍎"), ("teddy", "🧸") })
         {
             var thing = search[name];
-            var size = name == "ticket" ? 300 : thing["face"].Width;
-            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Beam = beam }, Pic(form, 0, 0, size).Shining())).Touchable = false;
+            thing.Add(Group("form", 0, 0, 0, 0, new OnlyAForm { Found = thing["found"], Beam = beam }, name == "ticket" ? AsOne(Lunch()) : Pic(form, 0, 0, thing["face"].Width).Shining())).Touchable = false;
         }
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);

@@ -148,8 +148,8 @@ public sealed partial class C3_L10
         var part = new C3_L10_V3();
         var scene = By(part, () => AskOnPages(Place.Beach, "mei",
             new QuestionPage("My bucket is empty! Where is the sand?", "sand",
-                OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
-                .Then(OnTheSand(Mood.Day, 2, -300,
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
+                .Then(View(Place.Park, Mood.Day, 2, -300, 50,
                     Pic(TheSand, 260, 60, 560),
                     Snail(260, 135, .9f),
                     Pic(Bucket, 260, -190, 680),
@@ -185,14 +185,14 @@ public sealed partial class C3_L10
                     Pic(Bucket, 60, -130, 470).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("🦀", 480, Pose.Cheer, 2.1f, Floor),
                     Mei(-450, Pose.Shout, 1.5f).FacingRight())),
-            new QuestionPage("It can't walk. Put it back in the sea!", "fish",
+            new QuestionPage("It can swim, but it can't walk. Put it back in the sea!", "fish",
                 OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("crab", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
                 .Then(View(Place.UnderSea, 1.5f, 0, 0,
                     Pic("🐠", -330, 200, 300).Moves(-130, 30, 0, 1),
                     Friend("🐙", 430, Pose.Cheer, 1.7f, -330),
                     Pic("🐟", 60, 330, 260),
                     Pic("🐡", -640, -130, 330)))));
-        part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
+        part.bucketObj = scene.Add(Group("bucket", -480, -230, 230, 230,
             Named("stand", Pic(Bucket, 0, 0, 220)),
             Later("anim", AsOne(Pic(Bucket, 0, 0, 240).Bobs(0, 40, 0).Wobbles(8, 0).Bobs(0, 40, .6f).Wobbles(8, .6f)))));
         part.bucketObj.Touchable = false;
@@ -217,7 +217,9 @@ public sealed partial class C3_L10
         // Each has left its print in the sand.
         Node[] places = [.. Built.Select((b, i) => Group($"place of {b.Name}", b.At.X * large, high + b.At.Y * large, size, size,
             new Slot { acceptedItemType = part.cards[i].itemType }, ShadowOf(b.Picture, size * .9f)))];
-        Node[] homes = [.. part.cards.Select((c, i) => Home(c.Node, -440 + i * 220, -285).AsThing())];
+        // They don't lie there in the order in which they are asked for.
+        int[] row = [2, 4, 1, 0, 3];
+        Node[] homes = [.. part.cards.Zip(row, (c, i) => Home(c.Node, -440 + i * 220, -285).AsThing())];
         part.itemTranforms = [.. places, homes[^1]];
         Tell(part, [.. told, "Oh! The wind! Can you build it again?", .. asked]);
         // They build from morning until night.

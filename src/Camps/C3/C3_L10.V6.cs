@@ -12,7 +12,7 @@ public sealed partial class C3_L10
                 Pic(TheSand, 420, -260, 620),
                 Snail(420, -180, .8f, Pose.Sleep),
                 Pic("💤", 640, 60, 170),
-                Friend("fox", -420, Pose.Jump, 1.1f, -400),
+                InSocks(Friend("fox", -420, Pose.Cheer, 1.1f, -400)),
                 Shoe(-130, -370, 210)),
             ("pip happy", "Fox, can you swing?", View(Place.Park, 1.3f, 100, 60,
                 Slide(760, 60, 520),

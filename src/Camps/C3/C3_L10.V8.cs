@@ -30,7 +30,10 @@ public sealed partial class C3_L10
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found)
     {
         Sprite look = name switch { "slide" => TheSlide, "sand" => TheSand, "swing" => "scenery/swing", "bucket" => Bucket, "stone" => Stone, "ball" => "⚽", "shell" => "🐚", "shoe" => shoe, "crab" => "🦀", "fish" => "🐠", _ => name };
-        return found.Any() ? Spot(name, x, Up(size), size * .9f, size * .9f, Pic(look, x, Up(size), size), found) : Spot(name, look, x, Up(size), size);
+        // There is much air between the posts of a swing, and below a slide.
+        var wide = size * (name is "swing" or "slide" ? .55f : .9f);
+        Node There() => Pic(look, x, Up(size), size);
+        return Spot(name, x, Up(size), wide, wide, There(), found.Any() ? found : [There()]);
     }
 
     /// <summary>With much sand before the sea, so that things can lie further back.</summary>
@@ -41,11 +44,11 @@ public sealed partial class C3_L10
     {
         static Node Looking(float x, float size = 1.1f) => Friend("snail", x, Pose.Stand, size, Floor);
         var quiz = AskOnPages(Place.Park, "snail",
-            new QuestionPage("Snail wants a house. Push this one! It flies up, and it comes back.", "swing",
+            new QuestionPage("Push it! It flies up, and it comes back.", "swing",
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
                 .Then(View(Place.Park, Mood.Day, 1.7f, 300, 50, OnTheSwing("snail", 60, 960, 1.3f))),
             new QuestionPage("First climb up. Then whee, down!", "slide",
-                View(Place.Playground, Mood.Day, 1.3f, 200, 50, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!").Or("bucket")
+                View(Place.Playground, Mood.Day, 1.3f, 200, 50, Thing("slide", -560, 760), Thing("bucket", -30, 430), Thing("sand", 390, 480), Looking(780)), "Help! It's too fast!")
                 .Then(View(Place.Playground, Mood.Day, 1.9f, -200, 50, Slide(-160, 130, 1500),
                     Friend("snail", -60, Pose.Cheer, 1.3f, 60).FacingRight().Floating().Feels(Feeling.Scared).Moves(330, -250, .1f, .7f),
                     Pic("💨", -230, 330, 330).Mirrored())),
@@ -80,7 +83,7 @@ public sealed partial class C3_L10
                 .Then(View(Place.UnderSea, 1.4f, 0, 0, Pic(Stone, -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
                     Pic("🫧", 160, 330, 300), Friend("🐳", 600, Pose.Stand, 1.5f, -200), Pic("🐠", -600, 130, 300))),
             new QuestionPage("Up the ladder, and down again!", "slide",
-                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!").Or("stone")
+                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -640, 760), Looking(-240, .9f), Thing("slide", 220, 760), Thing("stone", 740, 400)), "Whee! Look, a castle!")
                 .Then(OnTheSand(Mood.Evening, 1.5f, 0, Slide(-480, 60, 1000), Pic(finished, 560, -20, 820),
                     Snail(-330, 60, 1).FacingRight().Moves(-30, 260, .1f, .4f).Moves(120, Floor, .5f, .4f))));
         return WithCounter(quiz, View(Place.Beach, Mood.Night, 1.4f, 0, 50, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),

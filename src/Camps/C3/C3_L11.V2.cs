@@ -21,11 +21,11 @@ public sealed partial class C3_L11
         // What the cat has got into, what lies ready there, and what comes of it.
         (string Line, string Answer, Node Before, Node Then, (string Name, Vector3 At)[] Ready)[] asked =
         [
-            ("Oh, my cat! I want to cut the paper. What do I need?", "scissors", RolledUp(), OutOfTheRoll(), [("brush", new(250, -60, 310)), ("scissors", new(535, -60, 310)), ("pencil", new(810, -60, 280))]),
-            ("I want to paint. What do I need?", "brush", AsleepByThePaint(), ABlueCat(), [("scissors", new(140, 0, 300)), ("pencil", new(440, 0, 300)), ("brush", new(730, 0, 300))]),
+            ("Oh, my cat! I want to cut the paper. What do I need?", "scissors", OnThePaper(), InTwoPieces(), [("brush", new(250, -60, 310)), ("scissors", new(535, -60, 310)), ("pencil", new(810, -60, 280))]),
+            ("I want to paint. What do I need?", "brush", AsleepByTheBench(), ABlueCat(), [("scissors", new(140, -85, 300)), ("pencil", new(440, -85, 300)), ("brush", new(730, -85, 300))]),
             ("It's white, and I can draw on it. What is it?", "paper", OnTheWall(), HerOwnPrint(), [("paper", new(-780, -50, 330)), ("scissors", new(-490, -60, 310)), ("brush", new(-210, -60, 310))]),
             ("I want to draw a cat. What do I need?", "pencil", SittingForHer(), TwoCatsWave(), [("scissors", new(-250, -65, 300)), ("pencil", new(70, -65, 300)), ("brush", new(380, -65, 300))]),
-            ("It's beautiful! Tap my picture.", "picture", InTheGallery(), TheCatLooksOut(), [("paper", new(-320, 170, 420)), ("picture", new(150, 190, 560)), ("brush", new(640, 170, 420))]),
+            ("It's beautiful! Tap my picture.", "picture", InTheGallery(), TheCatLooksOut(), [("paper", new(-320, 170, 420)), ("picture", new(150, 190, 560)), ("brush", new(650, -60, 330))]),
         ];
         var part = new C3_L11_V2
         {
@@ -80,29 +80,28 @@ public sealed partial class C3_L11
 
     static Node Desk(float x, float width) => Plank(x, -360, width, 300, "#FFC98A");
 
-    static Node RolledUp() => View(Place.Classroom, 1.5f, -200, 20,
+    static Node OnThePaper() => View(Place.Classroom, 1.5f, -200, 20,
         Artist(-730, Pose.Shrug, 1.05f, -440).Feels(Feeling.Worried).Looks(8, 2),
-        Oval(-230, -70, 480, 120, "#C3CDE2", "#A3B0CE"),
-        Cat(-230, Pose.Sit, 2, -390, isBlue: false).Feels(Feeling.Surprised),
-        Cut("M -240 0 C -200 70 200 70 240 0 L 240 300 C 200 370 -200 370 -240 300 Z", 6, "#FFFFFF", "#D3DBEC").At(-230, -70),
+        Cut("M -270 0 L 270 0 L 340 120 L -340 120 Z", 4, "#FFFFFF", "#E9ECF6").At(-230, -280),
+        Cat(-230, Pose.Sit, 1.6f, -350, isBlue: false).Feels(Feeling.Content),
         Desk(580, 900)).Bare();
 
-    static Node OutOfTheRoll() => View(Place.Classroom, 1.8f, -200, 0,
+    static Node InTwoPieces() => View(Place.Classroom, 1.8f, -200, 0,
         Box(-430, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(-12).Shaded(12).Turns(-62, .3f, .5f),
         Box(130, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(12).Shaded(12).Turns(62, .3f, .5f),
         Cat(-150, Pose.Cheer, 1.9f, -390, isBlue: false),
         Pic("✂️", -650, 190, 430).Turned(-20).Wobbles(10, .1f).Wobbles(10, .8f),
         Artist(640, Pose.Clap, 1.2f, -470)).Bare();
 
-    static Node AsleepByThePaint() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.4f, 0, 60,
+    static Node AsleepByTheBench() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.4f, 0, 60,
         Near("bench", 430, -200, 1400),
         Artist(-730, Pose.Explain, 1, -330),
-        Cat(-420, Pose.Sleep, 1.5f, -390, isBlue: false),
-        Tin(Color.Blue, -40, -300, 230));
+        Cat(-420, Pose.Sleep, 1.5f, -390, isBlue: false));
 
     static Node ABlueCat() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.8f, 200, 60,
         Cat(-160, Pose.Sit, 2.3f, -440, isBlue: false).Leaves(.6f),
         Cat(-160, Pose.Sit, 2.3f, -440).Feels(Feeling.Surprised).Appears(.6f),
+        Tin(Color.Blue, -660, -300, 260),
         Pic("🖌️", -560, 330, 520).Moves(160, 60, .1f, .6f).Moves(330, 190, .7f, .4f),
         Artist(700, Pose.Mouth, 1.2f, -470).Feels(Feeling.Surprised));
 
@@ -130,6 +129,7 @@ public sealed partial class C3_L11
 
     static Node InTheGallery() => View(Place.Museum, Mood.Evening, 1.3f, 0, 60,
         Artist(-730, Pose.Point, 1.05f, -440),
+        Box(650, -310, 300, 230, 16, "#F4EADF", "#CFBBA6"),
         Cat(180, Pose.Sit, .95f, -390)).Bare();
 
     static Node TheCatLooksOut() => View(Place.Museum, Mood.Evening, 1.7f, -200, 0,

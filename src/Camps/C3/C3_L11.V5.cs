@@ -95,23 +95,24 @@ public sealed partial class C3_L11
     static Node ANut() => View(Place.Forest, Mood.Evening, 1.5f, -200, 40,
         Sheet(-380, 0, 640, 560, Pic("in pencil/🌰", 0, 0, 480)),
         Pic("🌰", -380, 0, 480).Appears(.7f).Moves(200, -200, .8f, .5f).Floating(),
-        Friend("🐿️", 560, Pose.Cheer, 1.7f, -400)).Bare();
+        Friend("🐿️", 560, Pose.Hold, 1.7f, -400, "✏️").Feels(Feeling.Happy)).Bare();
 
     static Node AMonkeyInThePark() => View(Place.Park, 1.4f, 0, 60,
         Artist(330, Pose.Paint, .95f, -345).AtIt(),
         Friend("🐒", -480, Pose.Sit, 1.25f, -345));
 
     static Node HeIsAKing() => View(Place.Park, 1.6f, 200, 40,
-        Legs(-200, -300),
-        Sheet(-200, 30, 900, 700, Box(0, 0, 860, 660, 8, "#E6DAFF", "#B9A2EE"), Friend("🐒", 0, Pose.Sit, 1.2f, -300, wears: "king's crown").Feels(Feeling.Proud)),
-        Friend("🐒", 560, Pose.Laugh, 1.5f, -410));
+        Artist(-765, Pose.Hold, .85f, -400, "🖌️").FacingRight(),
+        Legs(-140, -300),
+        Sheet(-140, 30, 860, 700, Box(0, 0, 860, 660, 8, "#E6DAFF", "#B9A2EE"), Friend("🐒", 0, Pose.Sit, 1.2f, -300, wears: "king's crown").Feels(Feeling.Proud)),
+        Friend("🐒", 620, Pose.Laugh, 1.4f, -410));
 
     static Node AtNight() => View(Place.LivingRoom, Mood.Night, 1.5f, 200, 40,
         Golden(-130, 60, 700, 560, Box(0, 0, 740, 600, 0, "#FFD9E6", "#FFB8A8"), Pic("cat with a crown", 0, -20, 540)),
         Friend("mouse", 560, Pose.Hold, .95f, -345, "🧀")).Bare();
 
     static Node TheCatComesOut() => View(Place.LivingRoom, Mood.Night, 1.5f, 200, 40,
-        Golden(-330, 60, 700, 560, Box(0, 0, 740, 600, 0, "#FFD9E6", "#FFB8A8")),
+        Golden(-330, 60, 700, 560, Box(0, 0, 740, 600, 0, "#FFD9E6", "#FFB8A8"), Pic("in pencil/🐈", 0, -20, 500)),
         Friend("🐈", -330, Pose.Jump, 1.4f, -180, wears: "king's crown").Moves(230, -400, .2f, .6f).Does(Pose.Cheer, .9f),
         Friend("mouse", 730, Pose.Eyes, .95f, -400).Feels(Feeling.Scared)).Bare();
 }

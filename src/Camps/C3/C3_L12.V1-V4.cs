@@ -146,7 +146,7 @@ public sealed partial class C3_L12
 
     static Node BatOnTheBranch() => View(Night(Place.Forest), 1.4f, 100, -100,
         Branch(440),
-        UpsideDown(Bat, 260, 420, Pose.Wave, 1.7f));
+        UpsideDown(Bat, 260, 420, Pose.Stand, 1.7f));
 
     static Node BatBeforeTheMoon() => View(Night(Place.Mountains), 1.5f, 0, -100,
         Pic("soft light", 300, 130, 1500),

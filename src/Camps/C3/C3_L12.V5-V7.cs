@@ -27,13 +27,13 @@ public sealed partial class C3_L12
         .Placed(
             ("owl", -690, 60, 520),
             ("bat", -270, 250, 520),
-            ("hedgehog", -190, -200, 500),
+            ("hedgehog", -190, -250, 320),
             ("moon", 190, 300, 420),
             ("dream", 590, -80, 600))
         .InTheLight(
             ("owl", Found("owl", Pic("📖", 30, -85, 165))),
             ("bat", Found("bat", Pic("💤", 130, 90, 110))),
-            ("hedgehog", Found("hedgehog", Pic("🍓", -165, -85, 80), Pic("🍓", 10, 112, 85), Pic("🍓", 80, 92, 80), Pic("🍓", 125, 35, 75))),
+            ("hedgehog", Found("hedgehog", Pic("🍓", -105, -55, 60), Pic("🍓", 6, 72, 60), Pic("🍓", 52, 58, 60), Pic("🍓", 80, 22, 55))),
             ("moon", Found("moon", Pic("🌝", 0, 0, 304), Pic("⭐", 175, 90, 90))),
             ("dream", Found("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy))))
         .Lying(AsOne(
@@ -46,7 +46,7 @@ public sealed partial class C3_L12
         foreach (var page in visits.Values) search.Add(page);
         return search;
 
-        Node Found(string who, params IEnumerable<Node> things) => AsOne([new ComesAlive { Does = visits[who] }, .. things]);
+        Node Found(string who, params IEnumerable<Node> things) => AsOne([new ComesAlive { Does = visits[who] }, new UntilNextQuestion(), .. things]);
     }
 
     // Everybody outside throws a shadow on the largest moon of the year.
@@ -54,9 +54,10 @@ public sealed partial class C3_L12
     {
         var scene = AtNight(ShadowsAndQuestions(Kit.Retold([.. words[..3], words[4] with { Picture = "cake in a cloud" }],
             ("The owl can see a mouse in the dark.", "Who has very big eyes and can see in the dark?"),
-            ("The bat's wings fold like an umbrella.", "Who looks like a little umbrella?"),
+            ("The bat has wings and big ears.", "Who has wings and big ears?"),
             ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
             ("Fox is having a dream about a cake.", "What do you have only when you're asleep?"))));
+        Tell(scene[0].Get<GladSegmentPart>()!, "Look! Everything has a shadow.", "Find the shadow of the owl.", "Find the shadow of the bat.", "Find the shadow of the hedgehog.", "Fox has a dream. Find its shadow.");
         scene[0].WithoutCards(Pic("🌕", 60, 80, 2000));
         scene[0][0].Add(Pic("🌕", 60, 80, 2000), 0);
         scene[1].On(() => Pic("🌕", 0, 0, 720)).ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ADream());
@@ -133,7 +134,7 @@ public sealed partial class C3_L12
             ToRead("Who's hanging upside down in the tree? It's a [bat]!", "dream, hedgehog", "Good night, Bat! Or good morning?", Night(Place.Park), 1.4f,
                 AsOne(bough, Pic("👀", 60, 210, 200).Turned(180), Mouse(-560, Pose.PointUp)),
                 bough.Copy(), UpsideDown(Bat, 0, 350, Pose.Wave, 1.4f), Mouse(-640, Pose.Laugh)),
-            ToRead("Whoo, whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.7f,
+            ToRead("Tu-whit, tu-whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.7f,
                 AsOne(Near("fir", 130, 60, 1250).Lit("#43528F"), Pic("👀", 130, 20, 260), Mouse(-480, Pose.Listen)),
                 Friend("owl", 60, Pose.Cheer, 1.7f, Grass).Feels(Feeling.Surprised), Mouse(-580, Pose.Cheer)));
     }
