@@ -30,7 +30,7 @@ public sealed partial class C6_L15
                 View(Place.River, 1.4f, 0, 60, [shut, .. Boards("60", ["6", "16", "60"], new Instead { of = shut }, Jaws(-230, 10, 1.15f), Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
             Asks("Bear says \"dentist\", and Crocodile is hiding where he sleeps. Find him!", "under the bed", "Right. He forgot his tail.", "It's soft, and it has a blanket.",
                 View(Place.Bedroom, 1.4f, 100, 60, Choice("in the box", -640, () => Pic("📦", -640, -190, 480)),
-                    Spot("under the bed", 0, -150, 760, 560, Bed(0, 800), Pic(Tail, 420, -290, 430).Floating(), Friend(Crocodile, 0, Pose.Shrug, 1, -250).Feels(Feeling.Scared), Bed(0, 800)),
+                    Spot("under the bed", 0, -150, 760, 560, Bed(0, 800), Pic(Tail, 420, -290, 430).Floating(), Pic(Role.Of(Crocodile).Head, -350, -330, 270).Floating().Trembles(.2f), Bed(0, 800)),
                     Choice("behind the plant", 720, () => Pic("🪴", 720, -130, 600)))),
             Asks("Who is the dentist?", "Mouse", "Yes, and she doesn't need a ladder.", "She's tiny, and she has a lamp.",
                 View(Place.Hospital, 1.4f, -100, 60, Choice("Bear", -590, () => Friend("bear", -590, Pose.Stand, 1.25f, -440)),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // A mouth from the inside: one looks out of it.
 public sealed partial class C6_L15
 {
-    const string Inside = "inside of a mouth", Gums = "gums of a tooth";
+    const string OurDentist = "mouse in a white coat", Inside = "inside of a mouth", Gums = "gums of a tooth";
 
     const float Seat = -290;
 
@@ -25,6 +25,7 @@ public sealed partial class C6_L15
             using var shine = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 15, StrokeCap = SKStrokeCap.Round, Color = SKColor.Parse("#A0FFFFFF") };
             foreach (var (x, wide) in new[] { (150, 120), (300, 50), (760, 110) }) canvas.DrawLine(x, 800 - wide * .12f, x + wide, 790 - wide * .2f, shine);
         });
+        Sprite.Paint(OurDentist, 512, () => Group("", 0, 0, 512, 512, Mouse(0, Pose.Hold, 1.3f, -300, "🔦")));
         Sprite.Paint(Gums, 256, canvas =>
         {
             using var gums = Round(110, 90, 170, SKColor.Parse("#FFD2D8"), SKColor.Parse("#FF9FB0"), SKColor.Parse("#D95C78"));

@@ -116,7 +116,7 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.LivingRoom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Stand)),
                 Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
             // It is a hole as large as the dentist.
-            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very big lamp.",
+            ("dentist", OurDentist, "\"My tooth hurts!\" says Hippo. Who can look at it?", "She needs a very big lamp.",
                 "She's small, and she has a lamp.", "When you have toothache, you go to the dentist.",
                 Room(new(Place.Street), 1, Patient(-130, Pose.Mouth).Feels(Feeling.Sad)),
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),

@@ -503,7 +503,7 @@ public sealed class C6_L16 : Lesson
     // Each thing is missing on a page of its own, and with it everybody is safe.
     public Node V8()
     {
-        static Node She(float x, Pose pose, Sprite? wears = null, Sprite? holds = null) => Friend(Woman, x, pose, 1.05f, -395, holds, wears).Dressed("#E8505B", "#2F3550");
+        static Node She(float x, Pose pose, Sprite? wears = null, Sprite? holds = null) => Friend(Woman, x, pose, 1.05f, -395, holds, wears).Dressed("#E8505B", "#2F3550").Wears(Clothes.TShirt | Clothes.Boots);
         static Node Door(float x, float size, Node? above = null) => AsOne(Near("door", x, size / 2 - 430, size), above);
         static Node Cake() => AsOne(
         [

@@ -100,7 +100,7 @@ public sealed partial class C6_L19
                 Landscape(Place.Beach),
                 AsOne(Sandcastle(0, 10, 880), Friend(Cat, 230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Friend(Cousin, -230, Pose.Cheer, .85f, -300).Feels(Feeling.Scared), Near("swell", 0, -310, 1100)),
                 View(Place.Beach, Mood.Evening, 1.2f, 0, 40,
-                    Helper(Swims, 0, Pose.Cheer, .85f), Sandcastle(0, 290, 440), Friend(Cousin, -560, Pose.Cheer, 1), Friend(Cat, 560, Pose.Clap, 1.1f)),
+                    Helper(Swims, 0, Pose.Cheer, .72f), Sandcastle(0, 285, 420), Friend(Cousin, -560, Pose.Cheer, 1), Friend(Cat, 560, Pose.Clap, 1.1f)),
                 [Busy("singer", -690, Pose.Dance), Busy("lifeguard", 750)]),
             (Cousin, "My tree is too small! Gardener, help!", "gardener", "Oh! Now it's too big for the cat.",
                 Landscape(new(Place.Hills, Mood.Evening), 1.2f),

@@ -94,7 +94,7 @@ public sealed partial class C6_L20 : Lesson
                 [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
             ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox has read it. Now he's red!",
                 [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
-                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420), Asks("fox", -560, Pose.Head).Feels(Feeling.Shy)]),
+                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420), Asks("fox", -560, Pose.Head).Feels(Feeling.Spicy)]),
         ];
         var part = new C6_L20_V1
         {

@@ -296,11 +296,11 @@ public sealed partial class C6_L25
         // They all try, and the parcel stays closed.
         (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
-            ("The firefighter and the builder are getting ready.", "Psssh and bang! They're working together.",
+            ("The firefighter is on the left, and the builder is on the right.", "Psssh and bang! They're working together.",
                 Tried(Place.Playground, Pic("💥", 250, 190, 300).Comes(.2f),
                     Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Firefighter, -600, Pose.Hold, "🧯"), Works(Jobs.Builder, 600, Pose.Hold, "🔨")),
                 [("🧯", Jobs.Firefighter, Pose.Hold), ("🔨", Jobs.Builder, Pose.Hold)]),
-            ("The doctor and the gardener are working late.", "The rose has no fever tonight.",
+            ("The doctor is on the right, and the gardener is on the left.", "The rose has no fever tonight.",
                 Tried(Place.Garden, Pic("🌹", 0, 130, 460), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -560, Pose.Hold, "watering-can"), Works("👩🏻‍⚕️", 540, Pose.Hold, "🌡️")),
                 [("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water), ("🌡️", "👩🏻‍⚕️", Pose.Explain)]),
             ("Grandpa and the reporter are going for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
@@ -308,7 +308,7 @@ public sealed partial class C6_L25
                     AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230)).Moves(-150, 0, .1f, 1.6f).Shining(),
                     Reporter(Works(Helpers.Writes, 540, Pose.Point, "🎤"))),
                 [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
-            ("The hairdresser and the waiter have customers.", "Is that hair, or is it spaghetti?",
+            ("The waiter is on the right, and the hairdresser is on the left.", "Is that hair, or is it spaghetti?",
                 Tried(Place.Restaurant, Pic(Licks, 0, -130, 640), Spaghetti(), Works(Salon.Hairdresser, -560, Pose.Point),
                     Pic(Salon.Comb, -230, 60, 260).Bobs(0, -90, .2f).Bobs(0, -90, 1),
                     Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Turned(14)),
@@ -332,6 +332,15 @@ public sealed partial class C6_L25
         };
         var next = 'a';
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
+        // Their clothes would tell what they need, so they put them on only then.
+        static string AtHome(string who) => who switch
+        {
+            Jobs.Firefighter => "👱🏼‍♀️",
+            Jobs.Builder => "👱🏼‍♂️",
+            "👩🏻‍🌾" or "👩🏻‍⚕️" => "👩🏻",
+            Jobs.Waiter => "👨🏽",
+            _ => who,
+        };
         static Node Person(string who, float x, Pose pose, Sprite? holds = null)
         {
             var person = Friend(who, x, pose, size, -395, holds).Shining();
@@ -340,7 +349,7 @@ public sealed partial class C6_L25
         var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Glow(0, 0), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
         {
             var (id, x) = ($"{next++}", i == 0 ? -590 : 590);
-            var waits = Person(p.Who, 0, Pose.Shrug);
+            var waits = Friend(AtHome(p.Who), 0, Pose.Shrug, size, -395).Shining();
             var (card, place) = (DragCard(id, 290, 290, p.Tool), Group(id, x, -40, 560, 740, new Shape { Color = Color.Clear }, waits,
                 Later("right", AsOne(new Instead { of = waits }, Person(p.Who, i == 0 ? 110 : 0, p.Works, p.Works == Pose.Water ? null : p.Tool)))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];

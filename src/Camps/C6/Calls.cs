@@ -100,6 +100,8 @@ static class Calls
             Drawn.Put(canvas, OffTheHook, 56, 130, 400);
             Drawn.Put(canvas, Receiver, 56, 16, 400);
             Drawn.Put(canvas, Hand, 152, -45, 210);
+            // Down, and not up.
+            foreach (var x in new[] { 60, 452 }) Drawn.Fill(canvas, $"M {x - 20} 4 H {x + 20} V 50 H {x + 46} L {x} 104 L {x - 46} 50 H {x - 20} Z", "#FFC93C", "#F2A72E");
         });
         // Somebody wants to speak to Fox, and that isn't Fox.
         Sprite.Paint(WrongNumber, 512, canvas =>

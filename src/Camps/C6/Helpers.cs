@@ -12,7 +12,7 @@ static class Helpers
         var node = Friend(who, x, pose, size, y, holds ?? (pose == Pose.Hold ? Tool(who) : null));
         return who switch
         {
-            Swims => node.Dressed("#FFD23F", "#E5484D", shoes: "#F3BE9C"),
+            Swims => node.Dressed("#FFD23F", "#E5484D", shoes: "#F3BE9C").Wears(Clothes.TShirt),
             Sings => node.Dressed("#D6294A", "#D6294A", shoes: "#FFD24A"),
             Writes => node.Dressed("#4F7DE0", "#2E3F6E"),
             _ => node,

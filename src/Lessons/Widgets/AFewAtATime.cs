@@ -39,6 +39,7 @@ public sealed class AFewAtATime : Component
             {
                 thing.Child("right")?.Hide();
                 thing.Child("Number")?.Show();
+                thing.Child("Text")?.Hide();
             }
             thing.Active = there.Contains(i);
         }
