@@ -264,8 +264,8 @@ public class C6_L11_V3_quiz : ChangingCards
     {
         foreach (var card in cardTransList)
         {
-            card["dry"].Hide();
-            card["wet"].Show();
+            card.Child("dry")?.Hide();
+            card.Child("wet")?.Show();
         }
         base.TellQuestion();
     }
