@@ -162,6 +162,11 @@ public sealed partial class C3_L11 : Lesson
             pot.Add(Tin(shape.Color, 0, 0, 235)).Index = 0;
             (shape.Color, shape.Border, shape.Lip, shape.Shadow) = (Color.Clear, 0, 0, 0);
         }
+        Node[] canvas = [.. things.Select(t => Group(t.Name,
+            t.X, t.Y, t.Size, t.Size,
+            new Picture(t.Picture) { IsBlank = true },
+            Later("right", t.Lives),
+            WrongSign(t.Size * .6f)).Calls(part.ClickItem))];
         return On(Place.Meadow, Scene(part,
         [
             Landscape(Place.Meadow, 1.25f, 100, 100),
@@ -169,11 +174,13 @@ public sealed partial class C3_L11 : Lesson
             AsOne([new PagesOfLines(), .. new[] { "#FFFFFFD8", "#FFFFFFB0", "#FFFFFF80", "#FFFFFF50", "#FFFFFF28", "#FFFFFF00" }.Select(white => Box(0, 0, 1960, 1120, 0, white))]),
             Friend("fox", -740, Pose.Point, 1.05f, -420, wears: "beret"),
             Friend("mouse", -345, Pose.Hold, .75f, -110),
-            .. things.Select(t => Group(t.Name,
-                t.X, t.Y, t.Size, t.Size,
-                new Picture(t.Picture) { IsBlank = true },
-                Later("right", t.Lives),
-                WrongSign(t.Size * .6f)).Calls(part.ClickItem)),
+            .. canvas,
+            // Before the last line it rains, and two more have no colour again.
+            AsOne([new PagesOfLines(), .. things.Select((_, i) => i < things.Length - 1 ? AsOne() : AsOne(
+            [
+                .. things.Zip(canvas).Where(t => t.First.Name is "sun" or "fish").Select(t => AsOne(new Instead { of = t.Second["right"] })),
+                .. Enumerable.Range(0, 24).Select(drop => Pic("💧", drop * 7 % 24 * 70 - 800, 700, 70).Moves(drop * 7 % 24 * 70 - 800, -700, drop % 6 * .25f, .7f)),
+            ])), AsOne()]),
             .. pots.Select(pot => pot.Calls(part.ClickColor)),
             part.brushTrans,
         ]));
