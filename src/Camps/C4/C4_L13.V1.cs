@@ -7,7 +7,7 @@ public sealed partial class C4_L13
         [("mum", "Grandma is coming at four o'clock!", OnThePhone()), ("pip surprised", "Oh no! Look at this room!", TheRoom())],
         [("fox proud", "In go the socks, the teddy and the banana!", IntoTheDrawer()), ("pip", "Not the banana, Fox!", OutOfTheDrawer())],
         [("mouse", "And I'm wiping the table. Wheee!", OverTheTable())],
-        [("pip", "Inside it's clean. Let's go outside!", ThroughTheDoor()), ("fox surprised", "So many leaves! I have a broom.", TooManyLeaves())],
+        [("pip", "It's clean inside. Now let's go outside!", ThroughTheDoor()), ("fox surprised", "So many leaves! I have a broom.", TooManyLeaves())],
         [("fox surprised", "One, two … The leaves are moving!", TheyMove()), ("panda", "Good morning. Is it spring?", GoodMorning())],
         [("grandma", "What a clean house! And who is this?", AtFour()), ("panda shy", "I'm Panda. I was in the leaves.", LeavesInside())]);
 
@@ -78,14 +78,13 @@ public sealed partial class C4_L13
         Friend("mouse", -560, Pose.Hold, 1.25f, -440, "🧽").Feels(Feeling.Proud).FacingRight(),
         Pic("✨", -790, 120, 190).Comes(.4f), Pic("✨", -330, 260, 150).Comes(.8f));
 
-    // Two ears are black, and no leaves.
     static Node TooManyLeaves() => Page(Place.Garden,
         Pic("autumn tree", 800, 190, 1050),
-        Friend("panda", 330, Pose.Stand, 1, -165).Looks(-8),
         Heap(330, -60, 1350),
         Friend("fox", -690, Pose.Stand, 1, -390, "🧹").FacingRight().Feels(Feeling.Surprised),
         Falls("🍁", -180, 420, 130), Falls(Leaves, 60, 480, 130, .6f), Falls(Leaves, -420, 500, 110, 1));
 
+    // Two ears are black, and no leaves.
     static Node TheyMove() => View(Place.Garden, 1.5f, -200, 40,
         Friend("panda", 330, Pose.Cheer, 1.2f, -420).InAHole(10).Feels(Feeling.Asleep),
         Heap(330, -120, 1500).Trembles(.3f).Trembles(1.8f),

@@ -9,7 +9,8 @@ public sealed partial class C4_L13
         static Node Thing(string name, float x)
         {
             if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
-            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => Drawer };
+            if (name == "fallen basket") return Spot(name, x, -230, 460, 360, Pic("washing basket", x, -230, 420));
+            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "washing basket", _ => Drawer };
             return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Wobbles(4, .5f)));
         }
         static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(Place.Garden, zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300), .. there]);
@@ -19,7 +20,7 @@ public sealed partial class C4_L13
                 [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, Feet), Falls("🍁", -400, 400, 170)]),
             ("<by=pip>They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, Feet),
                 [Friend("pip", -200, Pose.Dance, 1.5f, Feet), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Comes(.3f)]),
-            ("<by=fox>They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, Feet).FacingRight(),
+            ("<by=fox>They were on the tree. Now they are on the ground!", ["leaves", "socks", "fallen basket"], Friend("fox", -700, Pose.PointUp, 1.1f, Feet).FacingRight(),
                 [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, Feet).Feels(Feeling.Surprised)]),
             ("<by=bear>I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, Feet),
                 [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),

@@ -3,22 +3,23 @@ namespace Kestova.Camps;
 // Grandma goes through the house and the garden, and with each right answer her cake grows.
 public sealed partial class C4_L13
 {
+    static Node AtTheDoor(string who, float x, Sprite holds) =>
+        AsOne(Doorway(x, -60, 300, 640, Mood.Day), Group("outside", x, -60, 300, 640, new Mask(), Friend(who, 0, Pose.Hold, .8f, -310, holds)));
+
     public Node V8()
     {
         const string line = "I'm here! Now tell me everything.";
         Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
-            ("Three friends are inside. Who is still outside?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
+            ("Who is outside with a cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
             [
-                Spot("outside", 420, 40, 560, 840,
-                    AsOne(Doorway(420, 40, 560, 860, Mood.Rain), Group("in the rain", 420, 40, 560, 860, new Mask(), Friend("grandma", 0, Pose.Knock, 1.25f, -420), Pic("🌧️", 110, 330, 300))),
-                    Doorway(420, 40, 560, 860, Mood.Rain),
-                    Friend("grandma", 330, Pose.Cheer, 1.3f, -480).Feels(Feeling.Happy),
-                    Pic("☂️", 640, 210, 330)),
-                Spot("inside", -230, -130, 420, 460, Friend("pip", -230, Pose.Stand, 1.1f, -400), Friend("pip", -230, Pose.Wave, 1.1f, -400)),
-            ], [Doing("fox", Pose.Stand), Doing("bear", Pose.Stand)]),
-            ("Pull it open, and you'll find the socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
+                Spot("outside", 430, -40, 350, 700, AtTheDoor("grandma", 430, "🎂"), Friend("grandma", 430, Pose.Hold, 1.2f, -440, "🎂").Feels(Feeling.Happy), Pic("💛", 640, 300, 170).Comes(.3f)),
+                Spot("fox", 80, -40, 350, 700, AtTheDoor("fox", 80, "⚽")),
+                Spot("bear", -270, -40, 350, 700, Friend("bear", -270, Pose.Hold, .85f, -390, "🎂")),
+                Spot("pip", 780, -40, 350, 700, Friend("pip", 780, Pose.Hold, .85f, -390, "⚽")),
+            ], []),
+            ("Pull it open! The socks are in it.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
             [
                 Spot("drawer", 330, -20, 640, 700, Pic("shut chest", 330, -20, 760),
                     Pic(Chest, 330, -20, 760),
@@ -38,7 +39,7 @@ public sealed partial class C4_L13
                 Spot("eat", -330, -60, 260, 420, Friend("bear", -370, Pose.Eat, 1, -420, "🍯"), Friend("bear", -370, Pose.Eat, 1, -420, "🍯")),
                 Spot("sleep", 680, 0, 330, 330, Friend("🐈", 680, Pose.Sleep, .9f, -140), Friend("🐈", 680, Pose.Sleep, .9f, -140)),
             ], []),
-            ("The wind blew them off the tree, one after the other.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
+            ("They are red and yellow, and they come from the tree.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
             [
                 Spot("leaves", 480, -220, 640, 440, Heap(480, -200, 760),
                     Heap(480, -330, 640),
@@ -57,19 +58,19 @@ public sealed partial class C4_L13
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
                 Other("schoolbag", "🎒", 740, -170, 380),
             ], ["drawer", "🧢"]),
-            ("Where can the kite fly?", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
+            ("Where can the kite fly? Outside, but not near the cars!", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
             [
-                Spot("outside", 440, 40, 640, 860, Pic("photo of the Garden", 440, 40, 640),
+                Spot("outside", 440, -130, 700, 460, Pic("photo of the Garden", 440, -130, 640),
                     new Instead { of = jun },
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
-            ], ["photo of the Kitchen", "photo of the Bathroom"]),
+            ], ["photo of the Kitchen", "photo of the Street"]),
             ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening),
             [
                 Spot("panda", "panda in the leaves", 470, -180, 440,
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Heap(470, -330, 900), Pic("💛", 620, 300, 180).Comes(.4f)),
             ], ["fox in the leaves", "bear in the leaves", "rabbit in the leaves"]),
-            ("There are two of them, and they live in shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored(), Cord("#FFFFFF", 10, new(-1000, 400), new(330, 350), new(1000, 400))).Bare(),
+            ("You put them on before your shoes.", "socks", View(Place.Room, 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored(), Cord("#FFFFFF", 10, new(-1000, 400), new(330, 350), new(1000, 400))).Bare(),
             [
                 Spot("socks", 330, 170, 480, 420, Pic("🧦", 330, 150, 460),
                     Pic("🧦", 330, 150, 460).Floating().Moves(310, -90, .2f, .5f).Sounds("fx:bounce", .7f).Wobbles(12, .9f).Wobbles(12, 1.5f),

@@ -23,8 +23,8 @@ public sealed partial class C4_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("inside", "inside", "It's raining. Let's go inside!", "<by=pip>I'm all wet and cold. Where do I go?"),
-        new("outside", "outside", "The sun is shining. Let's go outside!", "<by=pip>My kite wants to fly. Where do we go?"),
+        new("inside", "inside", "<by=pip>It's raining. Let's go inside!", "<by=pip>I'm all wet and cold. Where do I go?"),
+        new("outside", "outside", "<by=pip>The sun is shining. Let's go outside!", "<by=pip>My kite wants to fly. Where do we go?"),
         new("drawer", Drawer, "Put the socks in the drawer.", "I pull it, and there are my socks."),
         new("leaves", Leaves, "There are a lot of leaves under the tree.", "Red ones and yellow ones are falling on my head!"),
         new("wipe", "wipe", "<by=mouse>I'm wiping the table. Look, it's clean!", "<by=pip>There is honey on the table! What do I do?"),
@@ -80,11 +80,11 @@ public sealed partial class C4_L13 : Lesson
                 Pic("🚗", 20, 90, 300).Wobbles(6, .2f), Pic("🐁", -130, 130, 170).Comes(.4f), Pic("front of the open box", 0, 0, 500))),
             ("pencil", "✏️", 380, "You need the pencil at school!", Place("schoolbag", 740, -20, 430, "🎒", "pencil",
                 Pic("✏️", -80, 180, 250).Turned(45), Pic("📏", 90, 170, 230).Turned(45).Comes(.3f), Pic("🐛", 0, 220, 190).Comes(.6f), Pic("🎒", 0, 0, 430))),
-            ("shirt", "👕", 400, "Put the T-shirt in the washing basket.", Place("basket", -290, -40, 450, "🧺", "shirt",
+            ("shirt", "👕", 400, "Put the T-shirt in the washing basket.", Place("basket", -290, -40, 450, "washing basket", "shirt",
                 Pic("cat laughs", 0, 130, 380).Moves(0, 200, .3f, .4f), Pic("👕", 0, 260, 230).Turned(12).Moves(0, 330, .3f, .4f), Pic("🧺", 0, 0, 450))),
             ("leaves", LeafHeap, 330, "Put the leaves in the wheelbarrow.", Place("wheelbarrow", 180, -40, 520, "wheelbarrow", "leaves",
                 Friend("panda", -40, Pose.Cheer, .7f, 60).Comes(.5f), Pic(LeafHeap, -20, 130, 430))),
-            ("bike", "🚲", 340, "It's going to rain! Put the bike in the shed.", Place("shed", -320, 100, 620, "shed", "bike",
+            ("bike", "🚲", 340, "The bike sleeps in the shed.", Place("shed", -320, 100, 620, "shed", "bike",
                 Pic("🚲", 0, -130, 380), Pic("🐦", 0, 330, 190).Comes(.5f))),
             ("chair", "🪑", 300, "Put the chair under the tree. Grandma can sit there!", Place("tree", 740, 170, 860, "autumn tree", "chair",
                 Pic("🪑", -10, -435, 270), Friend("grandma", -10, Pose.Sit, .8f, -555).Feels(Feeling.Content))),
@@ -111,7 +111,7 @@ public sealed partial class C4_L13 : Lesson
         part.outside = Later(Page(Kestova.Engine.Place.Garden, Friend("pip", -760, Pose.Beckon, 1.15f, -400).FacingRight(), part.corners[2]));
         return AfterStory(Scene(part, part.inside, part.outside),
             ("Everything is on the floor! Let's clean up.", UnderTheToys()),
-            ("Everything has its place. Look, the cap!", TheyKnowTheWay()));
+            ("Everything has a place. The cap goes in here!", TheyKnowTheWay()));
     }
 
     // Only her head is seen.
@@ -162,6 +162,8 @@ public sealed partial class C4_L13 : Lesson
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x - 8} 216 v .1"), "#2B2440", 38);
             }
         });
+        // Clothes hang out of it: it isn't for a picnic.
+        Sprite.Paint("washing basket", 512, () => Group("", 0, 0, 512, 512, Pic("towel", -80, 90, 230).Turned(12), Pic("🧦", 90, 100, 210).Turned(-14), Pic("🧺", 0, -20, 470)));
         Sprite.Paint("wheelbarrow", 512, canvas =>
         {
             Drawn.Line(canvas, "M 150 350 L 500 200 M 360 330 L 390 466", "#8A5A3C", 26);

@@ -16,16 +16,19 @@ public sealed partial class C4_L14
                 _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
             });
         }
+        // As large as whoever stands next to the mirror.
+        static Node NextToAChair(int who, float x, string color) =>
+            Spot("chair", x, -150, 380, 520, AsOne(Chair(x - 90, 400, -290, color), Little(who, x + 70, Pose.Wave, 1.13f / mice[who].Size, Feet)));
         static Node Left() => Chair(-150, 760, Feet);
         static Node Right() => Chair(610, 760, Feet);
 
         var twin = Mirror(golden, 400, 800, Feet, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
-        var loved = Mirror(sleepy, 330, 800, Feet, Little(Princess, -60, Pose.Promise, 1.2f, -290).Mirrored());
+        var loved = Mirror(sleepy, -130, 800, Feet, Little(Princess, 60, Pose.Promise, 1.2f, -290));
         var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
         var journey = AskOnPages(Place.Theatre, "mouse",
             new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
-                Spot("behind", -390, 210, 200, 300, Little(Grandpa, -235, Pose.Stand, 1.7f, -370).Mirrored().Turned(10)),
-                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, Feet)),
+                Spot("behind", -390, 210, 200, 300, Little(Grandpa, -235, Pose.Sing, 1.7f, -370).Mirrored().Turned(10)),
+                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Stand, 1.8f, Feet)),
                     Left().Moves(-80, 10, .1f, .3f).Turns(10, .1f, .3f),
                     Right().Moves(540, 10, .1f, .3f).Turns(-10, .1f, .3f),
                     Little(Baby, 230, Pose.Dance, 1.8f, Feet).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
@@ -37,13 +40,14 @@ public sealed partial class C4_L14
                     Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
                 Other("next to", Baby, 840, "golden"))).Or([Spot("cat", 0, -200, 260, 400, Cat(0, Pose.Wave, .75f, -400))]),
             new("One mouse is next to the mirror. Tap her!", "next to", Page(Place.Island,
-                Other("behind", Runner, 820, "red"),
+                NextToAChair(Runner, -420, "red"),
+                Other("behind", Skier, 820, "blue"),
                 Spot("mirror", 400, 40, 400, 700, twin),
-                Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, Feet),
+                Spot("next to", 30, -150, 320, 520, Little(Princess, 30, Pose.Wave, 1.2f, Feet),
                     new Instead { of = twin },
                     // Her reflection has an idea of its own.
                     Mirror(golden, 400, 800, Feet, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
-                    Little(Princess, 0, Pose.Dance, 1.5f, Feet)))),
+                    Little(Princess, 30, Pose.Dance, 1.2f, Feet)))),
             new QuestionPage("<by=🐱>Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
                 Spot("cat", -400, -170, 320, 440, waiting),
                 Other("behind", Skier, 780, "golden"),
@@ -68,20 +72,21 @@ public sealed partial class C4_L14
                 Other("behind", Skier, 780, "golden"))).Or([Other("next to", Princess, 0, "blue")]),
             new("Two chairs, and one mouse in the middle!", "between", Page(Place.Space,
                 Spot("cat", -450, 200, 260, 300, Cat(-450, Pose.Jump, .65f, 80)),
-                Spot("between", 230, -120, 460, 520, AsOne(Left(), Right(), Little(Runner, 230, Pose.Stand, 1.4f, -310).Feels(Feeling.Asleep), Hammock(230, -70, 520)),
+                Spot("between", 230, -120, 460, 520, AsOne(Left(), Right(), Little(Runner, 230, Pose.Stand, 1.4f, -430)),
                     Left(),
                     Right(),
                     Little(Runner, 230, Pose.Jump, 1.4f, -310).Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .8f),
                     Hammock(230, -70, 520)),
-                Spot("in front of", 610, -230, 260, 320, Little(Princess, 610, Pose.Wave, .8f, -430)))),
+                Spot("in front of", 610, -190, 300, 440, Little(Princess, 610, Pose.Dance, 1.2f, -430)))),
             new("She likes the mirror, and she's standing next to it.", "next to", Page(Place.Garden, Mood.Evening,
-                Other("behind", Grandpa, 800, "blue"),
-                Spot("mirror", 330, 40, 400, 700, loved),
-                Spot("next to", -80, -130, 360, 560, Little(Princess, -80, Pose.Promise, 1.45f, Feet),
+                Other("behind", Grandpa, -470, "blue"),
+                Spot("mirror", -130, 40, 400, 700, loved),
+                NextToAChair(Baby, 800, "golden"),
+                Spot("next to", 240, -150, 320, 520, Little(Princess, 240, Pose.Promise, 1.2f, Feet).FacingRight(),
                     new Instead { of = loved },
                     loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
-                    Little(Princess, -80, Pose.Dance, 1.45f, Feet),
-                    Pic("💕", 120, 260, 230).Comes(.3f)))),
+                    Little(Princess, 240, Pose.Dance, 1.2f, Feet),
+                    Pic("💕", 60, 300, 230).Comes(.3f)))),
             new QuestionPage("The chair hides her. But her ears are too big!", "behind", Page(Place.Mountains, Mood.Snow,
                 Other("in front of", Baby, -380, "golden"),
                 Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, Feet)),

@@ -113,8 +113,7 @@ public sealed partial class C4_L14 : Lesson
                 .. Roof(-330),
                 Cat(190, Pose.Dance, 1.15f, -360),
                 Friend("mouse", -230, Pose.Dance, 1.35f, -360),
-            ])))
-        .Speaks("🐱", with: "rabbit");
+            ])));
 
     /// <summary>What a mirror looks like in its room: its colours, how round it is, what sits on top, and whether lamps shine beside the glass.</summary>
     sealed record Frame(Color Light, Color Dark, float Round, Sprite Top, bool Shines = false);
@@ -301,7 +300,7 @@ public sealed partial class C4_L14 : Lesson
             ("door", -185, 85, 430, 600, -260, Little(Skier, -40, Pose.Listen, .75f, -215), "One is next to the door. Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -390, Little(Grandpa, -573, Pose.Stand, .72f, 100), "One is between the curtains. Run to the window!"),
             ("sofa", -660, -80, 600, 440, -420, Little(Runner, -770, Pose.Stand, 1.15f, -180), "I can see two ears behind the sofa. Run!"),
-            ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Where can you sleep?"),
+            ("bed", 700, -90, 620, 460, 620, null, "You are so tired, Cat. Go to bed!"),
         ];
         var withCandle = Friend("🐱", 0, Pose.Hold, 1, 0, "🕯️", "nightcap");
         withCandle.Get<Actor>()!.IsCarried = true;
@@ -465,7 +464,7 @@ public sealed partial class C4_L14 : Lesson
                 SmallChair(790),
                 Spot("door", 150, 30, 460, 620, door, door.Copy(), Little(Skier, 150, Pose.Refuse, 1, -365).Comes(.1f), Word("in front of", -270)),
                 Cat(-800, Pose.Run, 1, -370).Moves(-380, -370, .1f, 1.2f)), "Don't go! I'm in front of the door."),
-            new QuestionPage("What do the mice eat after the dance?", "cheese", Room(Place.Restaurant,
+            new QuestionPage("It's yellow, and it's full of holes. Yum!", "cheese", Room(Place.Restaurant,
                 There("fish", -740, -200, 300, Pic("🐟", -740, -200, 300)),
                 Spot("cheese", -200, -110, 600, 440, Pic("great cheese", -200, -110, 620),
                     Little(Cook, -150, Pose.Eat, .95f, -290).Moves(30, -290, .1f, .4f).Turns(-20, .1f, .4f),

@@ -61,10 +61,11 @@ public sealed class Lanterns : Component
 {
     protected override void OnFrame()
     {
-        var shadows = Node.Above<IntroDragPart>()!.Node["excercise"]["shadows"];
-        foreach (var (lantern, shadow) in Node.Children.Zip(shadows.Children))
+        var exercise = Node.Above<IntroDragPart>()!.Node["excercise"];
+        var (shadows, besides) = (exercise["shadows"], exercise["besides"]);
+        foreach (var (lantern, shadow) in Node.Children.Zip([.. shadows.Children, .. besides.Children]))
         {
-            lantern.Opacity = shadow.Opacity;
+            lantern.Opacity = shadow.Parent!.Active ? shadow.Opacity : 0;
             lantern.WorldPosition = shadow.WorldPosition;
             lantern.Scale = shadows.Scale;
         }

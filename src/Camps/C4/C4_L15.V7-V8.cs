@@ -86,7 +86,7 @@ public sealed partial class C4_L15
         Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
             owl = Friend("owl", -260, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
-            new QuestionPage("<by=bear>Bzzz! Who won't let me sleep?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
+            new QuestionPage("<by=bear>Bzzz! I can't sleep! Who is it?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
                 tired,
                 Spot("mosquito", 130, -230, 330, 330, Insect("mosquito", 130, -230, 330),
                     new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, NearFeet).Feels(Feeling.Scared).Moves(-330, NearFeet, .1f, 1), Insect("mosquito", 130, -230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
@@ -128,7 +128,7 @@ public sealed partial class C4_L15
                     .. new[] { ("mosquito", -90, 250), ("fly", 550, 250), ("beetle", 440, -110) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 380).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))).Or("bench", "⛺"),
-            new("Knock, knock! Fox is looking out of it.", "window", View(Place.Forest, Mood.Night, 1.2f, 200, 60,
+            new("It's made of glass, and Fox is looking out of it.", "window", View(Place.Forest, Mood.Night, 1.2f, 200, 60,
                 Friend("mouse", -300, Pose.PointUp, 1, NearFeet).FacingRight(),
                 Cabin(),
                 Spot("door", 620, -180, 280, 480, Door()),

@@ -299,8 +299,11 @@ public sealed partial class C4_L15 : Lesson
     {
         var play = ShadowsOfAll();
         // All lanterns hang below the rope, with room between them.
-        var shadows = play["excercise"]["shadows"];
-        (shadows.Zoom, shadows.Position) = (.86f, shadows.Position + new Vector2(90, -45));
+        foreach (var name in new[] { "shadows", "besides" })
+        {
+            var shadows = play["excercise"][name];
+            (shadows.Zoom, shadows.Position) = (.86f, shadows.Position + new Vector2(90, -45));
+        }
         // Three of them stand in front, below the lanterns.
         var guests = play["excercise"]["guests"];
         foreach (var name in new[] { "jun", "bear" }) guests.Child(name)?.Destroy();
@@ -329,7 +332,7 @@ public sealed partial class C4_L15 : Lesson
             Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic(Fly, 230, -60, 820).Wobbles(5, .4f).Wobbles(5, 1.4f)))
         .In(Mood.Night).WithoutCards(
             Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
-            AsOne([new Lanterns(), .. Words.Select(_ => AsOne(
+            AsOne([new Lanterns(), .. Enumerable.Range(0, Words.Length + 2).Select(_ => AsOne(
                 Oval(0, 0, 400, 400, "#FFF0A038"),
                 Oval(0, 0, 336, 346, "#FFFBE0", "#FFD873"),
                 Box(0, 176, 130, 28, 10, "#E0A36B", "#B5754A"),

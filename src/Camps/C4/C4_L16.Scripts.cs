@@ -9,12 +9,24 @@ public class C4_L16_V2 : InstructedTaps
     protected override bool Cuts => false;
 }
 
-public class C4_L16_V3 : C4_L18_V4;
+/// <summary>Whoever was not believed keeps still, so that one can look again.</summary>
+public class C4_L16_V3 : C4_L18_V4
+{
+    public override Steps CheckResult(bool isCorrect)
+    {
+        var result = base.CheckResult(isCorrect);
+        if (!isCorrect) this.LookAt(isAnswered: false);
+        return result;
+    }
+}
 
 /// <summary>Each page is a small talk about the place in its line. Then the child scratches the places, and they are gone.</summary>
 public class C4_L16_V4 : IntroNextTapPart
 {
     const string relief = "Ahhh! That feels good!";
+
+    /// <summary>Who is itchy on each page.</summary>
+    public string[] told = [];
 
     bool isTalking;
 
@@ -28,14 +40,15 @@ public class C4_L16_V4 : IntroNextTapPart
     Steps PContent(int order)
     {
         var clip = clipList.ElementAtOrDefault(order);
+        var itchy = told.ElementAtOrDefault(order) ?? "bear";
         if (clip is not null) Narrate(null, clip, cut: false);
         foreach (var (who, line, seconds) in new[]
         {
-            ("bear", "I am itchy!", 2f),
+            (itchy, "I am itchy!", 2f),
             ("fox", "Where?", 2),
-            ("bear", contentList[order], 3),
+            (itchy, contentList[order], 3),
             ("fox", "Okay", 1),
-            ("bear", relief, 2),
+            (itchy, relief, 2),
         })
         {
             if (clip is null) Say(line, who);

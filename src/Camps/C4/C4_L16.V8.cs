@@ -13,17 +13,20 @@ public sealed partial class C4_L16
 
     static Node Sits(string part, float x, float y, params IEnumerable<IPiece?> then)
     {
-        var mosquito = Mosquito(x + 20, y - 14, .48f);
         // A larger one would hide what it sits on.
-        return Spot(part, x + 20, y + 60, 210, 210, mosquito, [AsOne(new ScaresOthers()), mosquito.Copy().Does(Pose.Cheer, 0).Moves(Glass.X, Glass.Y + 330, .1f, .8f).Leaves(.9f).Sounds("fx:whoosh", .1f), .. then]).Meant();
+        var mosquito = Mosquito(x, y - 62, .36f);
+        return Spot(part, x, y, 200, 200, mosquito, [AsOne(new ScaresOthers()), mosquito.Copy().Does(Pose.Cheer, 0).Moves(Glass.X, Glass.Y + 330, .1f, .8f).Leaves(.9f).Sounds("fx:whoosh", .1f), .. then]).Meant();
     }
+
+    // His arm stays up as long as somebody sits on it.
+    static Node Waving(float x, float size = 1.3f) => Bear(x, Pose.Wave, size, NearFeet).With(new KeepsPose { Pose = Pose.Wave });
 
     static readonly Vector2 Glass = new(-800, -360);
 
     public Node V8()
     {
-        Node horse = Friend("🐎", 230, Pose.Stand, 1, NearFeet), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, NearFeet), hungry = Bear(200, Pose.Wave, 1.3f, NearFeet),
-            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, NearFeet), bends = Bear(200, Pose.Wave, 1.35f, NearFeet), hugs = Bear(230, Pose.Wave, 1.3f, NearFeet), cold = Bear(200, Pose.Wave, 1.3f, NearFeet);
+        Node horse = Friend("🐎", 230, Pose.Stand, 1, NearFeet), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, NearFeet), hungry = Waving(200),
+            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, NearFeet), bends = Waving(200, 1.35f), hugs = Waving(230), cold = Waving(200);
         Node jun = Friend("jun", -420, Pose.Point, 1.05f, NearFeet), behind = Pic("bare bear behind", 200, 0, 1000);
         var quiz = AskOnPages(Place.Hills, "bear",
             new("Jun wants to ride. Where can he sit?", "back", Page(Place.Farm,

@@ -171,7 +171,7 @@ public sealed partial class C4_L16 : Lesson
         foreach (var (page, word) in told.Zip(Words)) page.Add(Sign(word.Text, 620, 400, 110));
         var bear = Bear(-330, Pose.Wave, 1.2f, -450).With(new KeepsPose { Pose = Pose.Wave });
         // The mirror shows what he can't see.
-        var back = new Vector2(440, 60);
+        var back = new Vector2(440, -15);
         var mirror = Group("mirror", 440, 30, 640, 860,
             Box(0, 0, 640, 860, 320, "#FFD56A", "#D9912B"),
             Group("glass", 0, 0, 570, 790, new Mask { Radius = 285 }, new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = 285, Touchable = false }, Pic("bare bear behind", 0, -60, 900)));
@@ -236,13 +236,13 @@ public sealed partial class C4_L16 : Lesson
                 Mosquito(-110, -10, .3f, Pose.Cheer),
                 Mosquito(120, 0, .3f, Pose.Cheer)),
         ];
-        var zoo = YesOrNo(part, pages,
-            ("bear's neck", "This is my neck.", true, "It's my neck."),
-            ("bear's leg", "This is my arm.", false, "It's my leg."),
-            ("bear's tummy", "This is my back.", false, "It's my tummy."),
-            ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
-            ("bear's back", "This is my back.", true, "It's my back."),
-            ("bear's arm", "This is my neck.", false, "It's my arm."))
+        return YesOrNo(part, pages,
+            ("bear's neck", "<by=🦒>This is my neck.", true, "<by=🦒>It's my neck."),
+            ("bear's leg", "<by=🦩>This is my arm.", false, "<by=🦩>It's my leg."),
+            ("bear's tummy", "<by=🦛>This is my back.", false, "<by=🦛>It's my tummy."),
+            ("bear's elbow", "<by=🐵>This is my elbow.", true, "<by=🐵>It's my elbow."),
+            ("bear's back", "<by=🐫>This is my back.", true, "<by=🐫>It's my back."),
+            ("bear's arm", "<by=robot>This is my neck.", false, "<by=robot>It's my arm."))
             .OnPages(
                 // She wags her head, and it is gone.
                 Bitten(new(Place.Zoo), Sat(Friend("🦒", -190, Pose.Stand, 1.5f, -410), "neck"),
@@ -266,9 +266,6 @@ public sealed partial class C4_L16 : Lesson
                     Friend("robot", -230, Pose.Dance, 1.3f, -410),
                     Pic("⚡", 40, 60, 260).Comes(.1f).Leaves(.8f),
                     Flung(190, 60)));
-        // Bear lends his voice to whoever is bitten.
-        foreach (var who in new[] { "🦒", "🦩", "🦛", "🐵", "🐫", "robot" }) zoo.Speaks(who, with: "bear");
-        return zoo;
     }
 
     // After the answer it is shaken off.
@@ -281,7 +278,7 @@ public sealed partial class C4_L16 : Lesson
     public Node V4()
     {
         string[] told = ["back", "neck", "elbow"], order = ["neck", "leg", "back", "tummy", "arm", "elbow"];
-        var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
+        var part = new C4_L16_V4 { told = ["bear", "🦒", "bear"], introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
         Node giraffe = Friend("🦒", 450, Pose.Stand, 1.5f, -400),
@@ -317,7 +314,6 @@ public sealed partial class C4_L16 : Lesson
             Itches("other ear", On(bear, "neck") + new Vector2(105, 275)),
         ];
         Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, NearFeet).At(-200, NearFeet);
-        neck.Get<Actor>()!.Voice = "bear";
         var atElbow = On(waves, "elbow");
         return On(Place.Garden, Scene(part,
             // A hedgehog is the best brush.
@@ -404,15 +400,15 @@ public sealed partial class C4_L16 : Lesson
     {
         static Backdrop Zoo(Mood hour = Mood.Day) => new(Place.Zoo, hour);
         return AskOnPages(Place.Zoo, "bear",
-            ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "<by=🦩>My leg can kick again!", Zoo(), 1.3f,
-                AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, Feet).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
-            ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back feels much better.", new(Place.Desert), 1.2f,
+            ToRead("Ouch! Flamingo is standing on a stone. Look at her [leg]!", "arm, neck", "<by=🦩>My leg can kick again!", Zoo(), 1.3f,
+                AsOne(Pic("🪨", -230, Feet + 60, 260), Friend("🦩", -230, Pose.Stand, 1.5f, Feet + 150).Floating().Feels(Feeling.Sad)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
+            ToRead("Camel is carrying too many bags. Oh, his poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back feels much better.", new(Place.Desert), 1.2f,
                 AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
-            ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
+            ToRead("Giraffe's bed is too short. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
                 Friend("🦒", -230, Pose.Stand, 1.3f, Feet).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
-            ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "<by=🦛>My tummy is fine. Is there any more melon?", new(Place.River), 1.2f,
+            ToRead("Hippo is full of melons. Oh, her poor [tummy]!", "elbow, back", "<by=🦛>My tummy is fine. Is there any more melon?", new(Place.River), 1.2f,
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
-            ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "<by=🐵>My elbow goes up and down.", new(Place.Jungle), 1.3f,
+            ToRead("Monkey can't bend his arm. Look at his [elbow]!", "neck, tummy", "<by=🐵>My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
             ToRead("Panda is too tired to wave. He can't lift his [arm].", "back, leg", "<by=panda>Thank you, Fox! Now my arm can hug you.", new(Place.Station, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))

@@ -65,7 +65,7 @@ public sealed partial class C4_L17
                 Friend("owl", -560, Pose.Mouth, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised), Table(260, NearFeet, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, NearFeet + 210))),
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
                 Friend("mum", -420, Pose.Kneel, 1.4f, -470).FacingRight().Feels(Feeling.Worried), Friend("mouse", 330, Pose.Cry, 1.6f, -470))),
-            ("mouse", "He's forgotten the cheese!", Kitchen(1.3f, -200,
+            ("mouse", "There's no cheese in his letter!", Kitchen(1.3f, -200,
                 Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, NearFeet + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised))));
     }
 
@@ -92,32 +92,32 @@ public sealed partial class C4_L17
             Act("Mei wants to sing for everybody. What does she need?", "Now she is singing!", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Explain, 1.25f, NearFeet), ["sheet", "onion"],
                 Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Comes(.2f), Pic("🎵", 130, 60, 260).Comes(.5f)),
             Act("Jun wants to write to his mum. What does he need?", "Now he is writing!", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Wave, 1.3f, NearFeet), ["bath", "microphone"],
-                Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear Mum", -20, 330, .4f)),
+                Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear …", -20, 330, .4f)),
             Act("<by=mouse>I want to type. What do my fingers need?", "<by=mouse>Now I'm typing!", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
                 Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
             Act("Bear wants to laugh at a funny story. What does he need?", "Now he is laughing!", "book", 1.3f, 200, Friend("bear", -480, Pose.Stand, 1.15f, NearFeet), ["microphone", "keyboard"],
                 Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩")),
             Act("Rabbit wants to cry on stage, but she isn't sad. What can help?", "Now she is crying, and laughing, too!", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Shrug, 1.25f, NearFeet), ["book", "sheet"],
-                Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
+                Friend("rabbit", -480, Pose.Hold, 1.25f, NearFeet, "🧅").Feels(Feeling.Laughs), Pic("💧", -620, 50, 90).Bobs(0, -60, .3f), Pic("💧", -370, 50, 90).Bobs(0, -60, .6f))));
     }
 
     // A word is read, and somebody does it.
     public Node V6()
     {
         return AskOnPages(Place.Hills, "owl",
-            ToRead("Mouse knows a very long word. She's going to start [typing].", "crying, having a bath", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, NearFeet),
+            ToRead("Mouse has a new keyboard. She likes [typing].", "crying, having a bath", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Hold, 1.7f, NearFeet, "⌨️"),
                 Friend("mouse", -260, Pose.Type, 1.7f, NearFeet), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
-            ToRead("The water is warm. Soon Fox will be [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
+            ToRead("Fox loves warm water. He likes [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
                 new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, NearFeet, "towel"), Pic("🛁", -60, -200, 560)),
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Comes(.1f + i * .1f)),
             ]),
-            ToRead("This joke is so good! Soon Bear will be [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖"),
-                Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
-            ToRead("Jun has a pencil, but no paper. Where is he [writing]?", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, NearFeet, "✏️"),
+            ToRead("Bear has a funny book. He can't stop [laughing].", "writing, having a bath", "Bear is laughing, and it's only page one!", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖"),
+                Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha!", 150, 370, .2f), Letter("Ha!", 310, 150, .5f)),
+            ToRead("Jun has a new pencil. He likes [writing].", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, NearFeet, "✏️"),
                 Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),
                 Friend("jun", -430, Pose.Point, 1.15f, NearFeet, "✏️").FacingRight()),
-            ToRead("Careful, Rabbit! Soon you'll be [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, NearFeet), Onion(60, 1.2f)),
+            ToRead("Rabbit has an onion. She can't stop [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, NearFeet), Onion(60, 1.2f)),
                 Friend("rabbit", -560, Pose.Cry, 1.2f, NearFeet), Onion(60, 1.2f),
                 // It smiles.
                 Oval(-60, -100, 26, 36, "#5B3A29"), Oval(20, -100, 26, 36, "#5B3A29"), Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140)));
@@ -159,7 +159,7 @@ public sealed partial class C4_L17
         static Node Found(string what, float x, Node? waits, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
         static Node Paper(float x, float length) =>
             AsOne([Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
-        static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 150, .9f));
+        static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 95, .9f));
 
         (string Line, string Answer, string Reply, Node Page)[] questions =
         [
@@ -169,7 +169,7 @@ public sealed partial class C4_L17
             ("He is wet, but it isn't raining.", "having a bath", "He is having a bath.", View(Place.Garden, 1.2f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, NearFeet), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Comes(.2f).Sounds("fx:splash", .2f)))),
-            ("Take the onion away from her!", "crying", "She was crying. Now she's laughing!", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40,
+            ("Take the onion away from her!", "crying", "She isn't crying now. She's laughing!", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40,
                 Other("writing", 0).Anywhere(),
                 Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, NearFeet), Pic("🧅", 430, -330, 210)),
                     Friend("rabbit", 170, Pose.Cheer, 1.15f, NearFeet).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
@@ -181,19 +181,19 @@ public sealed partial class C4_L17
                 Other("crying", 0).Anywhere(),
                 Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, NearFeet), Friend("jun", 220, Pose.Write, 1.25f, NearFeet),
                     Pic("✏️", 470, 250, 260).Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Comes(.4f)), Other("having a bath", 740))),
-            ("All the birds are listening to her.", "singing", "She is singing.", View(Place.Park, Mood.Evening, 1.3f, 0, 40,
+            ("All the birds like her song!", "singing", "She is singing.", View(Place.Park, Mood.Evening, 1.3f, 0, 40,
                 Other("laughing", 0).Anywhere(),
-                Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Sit, .6f, NearFeet)),
+                Other("crying", -320), Found("singing", 210, null,
                     Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Comes(.2f)), Other("typing", 780))),
             ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(Place.Theatre, 1.4f, -100, 40,
                 Other("writing", 0).Anywhere(), Other("laughing", 0).Anywhere(),
                 Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Comes(.2f)))),
-            ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(Place.Street, 1.3f, 200, 40,
+            ("There is soap in his ears!", "having a bath", "He is having a bath, on a very slow bus!", View(Place.Street, 1.3f, 200, 40,
                 Other("writing", 0).Anywhere(), Other("crying", 0).Anywhere(),
-                Other("laughing", -330), Found("having a bath", 280, OnTheBus(), OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
-            ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(Place.Hills, 1.3f, -100, 40,
+                Other("laughing", -330), Found("having a bath", 280, null, OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
+            ("His paper is nearly full. What is he doing?", "writing", "He is writing a very long letter.", View(Place.Hills, 1.3f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("crying", 0).Anywhere(),
-                Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(500, 180)), Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
+                Other("singing", -320), Found("writing", 220, null, Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(Place.CampSite, Mood.Evening, 1.3f, 100, 40,
                 Other("writing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110), Pic("💧", 380, 130, 110)),

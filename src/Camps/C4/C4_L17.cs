@@ -94,7 +94,8 @@ public sealed partial class C4_L17 : Lesson
         room.Touchable = false;
         return Group(what,
             x, y, width, height, new Shape { Color = Color.White, Radius = 30, Shadow = 10 }, room,
-            RightMark(width, height),
+            // A star that stays would tell in the end who hasn't been found.
+            Later("right", Pic("⭐", width / 2 - 50, 50 - height / 2, 90).Leaves(2)),
             WrongSign(200));
     }
 

@@ -3,12 +3,12 @@ namespace Kestova.Camps;
 // Shapes are everywhere, and each of them becomes something.
 public sealed partial class C4_L18
 {
-    static Sprite Cut(string shape) => shape == "ball" ? "🏀" : $"paper {shape}";
+    static Sprite Cut(string shape) => shape switch { "ball" => "🏀", "kite" => "🪁", "egg" => "🥚", "ice" => "🧊", _ => $"paper {shape}" };
 
     // Not only paper has a shape.
     public Node V3()
     {
-        static Sprite Look(string name) => name switch { "kite" => "🪁", "ruler" => "📏", "egg" => "🥚", "pizza" => "🍕", "ball" => "🏀", _ => "🧊" };
+        static Sprite Look(string name) => name switch { "kite" => "🪁", "ruler" => "📏", "egg" => "🥚", "pizza" => "🍕", "ball" => "🏀", "glue" => "glue", "scissors" => "✂️", _ => "🧊" };
         static Node Other(string name, float x, float y = -260) => Spot(name, x, y, 330, 330, Pic(Look(name), x, y, 330));
         static Node OnDesk(string name, float x) => Other(name, x, -100);
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);
@@ -25,10 +25,10 @@ public sealed partial class C4_L18
                 Near("linden", 60, 60, 1150), reaches, Found("kite", 60, -240, 360, reaches,
                     Pic("🪁", 60, -240, 430).Moves(230, 330, .1f, .6f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
-            new("What do we need for a long line?", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
+            new("We need it for a long, straight line.", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
                 Box(230, 250, 1180, 430, 24, "#B97B4B"), Box(230, 250, 1120, 370, 14, "#2F7A5A"), draws, Desk("#8FD3F5"),
                 Found("ruler", -30, -90, 330, draws,
-                    Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("egg", 350), OnDesk("pizza", 730))),
+                    Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("glue", 350), OnDesk("scissors", 730))),
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
@@ -63,7 +63,7 @@ public sealed partial class C4_L18
                     .. new[] { (-250f, 130f), (250, 130), (290, -300), (-290, -300) }.Select((c, i) => Count(i + 1, 130 + c.Item1, -20 + c.Item2))])),
             ("jun worried", "Where are my other corners?", Kitchen(Mood.Evening, 1.3f, 200, Table(230, NearFeet, 760, 200, "#FFC2DA"), Pic("melting ice", 230, -20, 430).Floating(), Pool(230, 560), Jun(-400, Pose.Kneel, 1.6f).FacingRight())),
             ("mei laughs", "On the floor!", Kitchen(Mood.Evening, 1.5f, -200, Pool(-160, 1000), Mei(480, Pose.Laugh, 1.35f), Jun(-200, Pose.Toes, 1.2f).Feels(Feeling.Surprised))),
-            ("jun surprised", "Oh! Now it's an oval.", Kitchen(Mood.Night, 2, 0, Jun(-480, Pose.Point, 1.3f).FacingRight(), Table(330, NearFeet, 800, 190, "#FFC2DA"), Pic("oval of ice", 330, 0, 760).Floating())),
+            ("jun surprised", "Oh! Now it's an oval.", Kitchen(Mood.Night, 2, 0, Jun(-480, Pose.Point, 1.3f).FacingRight(), Pool(330, 1000), Table(330, NearFeet, 800, 190, "#FFC2DA"), Pic("oval of ice", 330, -135, 340).Floating())),
             // He slides along on what is left.
             ("mei happy", "And you are drawing a long line!", Kitchen(Mood.Night, 1.2f, 100, Box(-120, -400, 1500, 34, 17, "#7CCBF8"),
                 Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260))));

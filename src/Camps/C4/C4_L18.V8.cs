@@ -25,6 +25,8 @@ public sealed partial class C4_L18
         // And how high their heads are.
         (string Who, float Top)[] swimmers = [("🦭", -110), ("🐧", -135), ("🐬", -75), ("🐙", -155), ("🐧", -135), ("🦭", -110)];
         var turn = 0;
+        // Side by side they don't touch.
+        const float large = 222;
         // Friends bring the shapes on land, and animals at sea.
         QuestionPage Asked(string asked, string right, string[] others, Place place, Mood hour, int has, Node waits, Func<float, Node[]> then)
         {
@@ -43,10 +45,10 @@ public sealed partial class C4_L18
                     var x = -side * (90 + n * 232);
                     Node Brings(Pose pose, bool has)
                     {
-                        var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
+                        var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * large;
                         // On their heads one sees them well.
                         var friend = isAtSea ? Friend(swimmer.Who, x, pose, .8f, -420) : Friend(friends[(first + n) % friends.Length], x, pose, .7f, NearFeet);
-                        return AsOne(friend, has ? Pic(Cut(shape), x, (isAtSea ? swimmer.Top : NearFeet + friend.Height) + half, 280) : null);
+                        return AsOne(friend, has ? Pic(Cut(shape), x, (isAtSea ? swimmer.Top : NearFeet + friend.Height) + half, large) : null);
                     }
                     return Spot(shape, x, isAtSea ? -130 : -80, 230, isAtSea ? 560 : 660, Brings(isAtSea ? Pose.Sit : Pose.Head, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
                 }),
@@ -64,7 +66,7 @@ public sealed partial class C4_L18
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
             Asked("I want to fish. I need something long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
-            Asked("Ouch! I'm sitting on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
+            Asked("A square has four of them. Ouch, they're sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
             Asked("It isn't an oval. It's round, and it bounces!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
@@ -72,7 +74,7 @@ public sealed partial class C4_L18
                 [BathBoat(5, Captain(Pose.Cheer))]),
             Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle", "ball"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
                 [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
-            Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond", "oval"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
+            Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["kite", "egg", "ice"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
                 [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480), Friend("mouse", 130, Pose.Wave, .5f, -95).Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
             View(Place.Sea, Mood.Evening, 1.3f, 0, 100,
                 Waves(-60),

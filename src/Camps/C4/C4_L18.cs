@@ -151,7 +151,7 @@ public sealed partial class C4_L18 : Lesson
         {
             // Bear climbs over the edge, deeper and deeper, and Mouse sinks with her boat.
             var stage = Group($"hits {hits}", 0, 0, 0, 0, new PopUp(),
-                Friend("bare bear", 745 - hits * 30, Pose.Cheer, .82f, -50 - hits * 75).Meant(),
+                Friend("bare bear", 700 - hits * 20, Pose.Cheer, .82f, -105 - hits * 61).Meant(),
                 AsOne(Pic("paper boat", 0, 0, 560), Friend("mouse", 155, hits < 2 ? Pose.Wave : Pose.Shout, .5f, -115).Feels(hits < 2 ? Feeling.Happy : Feeling.Scared).Meant())
                     .At(300 - hits * 10, 110 - hits * 45).Turned(hits * 6));
             return hits == 0 ? stage : Later(stage);

@@ -3,13 +3,15 @@ namespace Kestova.Camps;
 // Grandma's wool, and stars that sleep and wake up.
 public sealed partial class C4_L19
 {
-    const string EndlessScarf = "scarf across the snow", RoundFox = "scarf round and round", ScarfedGiraffe = "giraffe in her scarf", LongScarf = "long soft scarf", ShortScarf = "short soft scarf",
+    const string BigHat = "big hat for a penguin", EndlessScarf = "scarf across the snow", RoundFox = "scarf round and round", ScarfedGiraffe = "giraffe in her scarf", LongScarf = "long soft scarf", ShortScarf = "short soft scarf",
         HangingLong = "long scarf on a line", HangingShort = "short scarf on a line", NeckScarf = "scarf round a neck", SleepingStar = "sleeping star",
         Star = "star that is awake", SleepingPlanet = "sleeping planet", Planet = "planet that is awake", SnakeScarf = "snake round a tree", SnakesHead = "snake's head";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Two names: cards with the same picture count as the same.
+        Sprite.Paint(BigHat, 512, () => Group("", 0, 0, 512, 512, Pic("🎩", 0, 0, 512)));
         Sprite.Paint(EndlessScarf, 1024, canvas => Knitted(canvas, "M -40 560 C 120 430 260 700 430 580 S 700 430 1064 610", 90));
         Sprite.Paint(RoundFox, 768, canvas =>
         {

@@ -94,12 +94,12 @@ public sealed partial class C4_L19
     // There is only one doll on the table at a time, between toys that can't be opened. Whoever likes small houses moves into the others.
     public Node V2()
     {
-        (string Name, float Size, string Line)[] dolls =
+        (string Name, float Size, float X, string Line)[] dolls =
         [
-            ("big doll", 760, "Which toy can we open? Tap the big doll!"),
-            ("small doll", 520, "There is a small doll in it! Open that one, too."),
-            ("smaller doll", 360, "And another one! Is there a doll in it?"),
-            ("tiny doll", 230, "This doll is tiny! Can you open it?"), ("sweet", 150, "No more dolls! But what is this tiny thing? Tap it!"),
+            ("big doll", 760, 130, "Which toy can we open? Tap the big doll!"),
+            ("small doll", 520, 350, "There is a small doll in it! Open that one, too."),
+            ("smaller doll", 360, -80, "And another one! Is there a doll in it?"),
+            ("tiny doll", 230, 220, "This doll is tiny! Can you open it?"), ("sweet", 150, -60, "No more dolls! But what is this tiny thing? Tap it!"),
         ];
         var part = new C4_L19_V2 { introSectionCount = 2, answerList = [.. dolls.Select(d => d.Name)], rightAudio = "fx:right" };
         Tell(part,
@@ -109,7 +109,7 @@ public sealed partial class C4_L19
             "And this doll is big. Listen! What is in it?",
             .. dolls.Select(d => d.Line),
         ]);
-        const float table = -200, middle = 130;
+        const float table = -200;
         Node Toy(string name, Sprite picture, float x, float y, float size) => Findable(name, picture, x, y, size).Calls(part.buttonCallBack);
         // A half of each doll that was opened, and who lives in it now.
         Node Houses(int opened) => AsOne(new (float X, float Size, Sprite Who)[] { (765, 360, "cat laughs"), (545, 250, "🐥"), (395, 180, "🐁"), (285, 125, "🐞") }.Take(opened).Select(h => AsOne(
@@ -118,7 +118,7 @@ public sealed partial class C4_L19
             Pic("doll bottom", h.X, table + h.Size * .34f, h.Size))));
         Node Item(int i)
         {
-            var (name, size, _) = dolls[i];
+            var (name, size, x, _) = dolls[i];
             var y = table + Math.Max(size * .44f, 90);
             Node[] look = name == "sweet" ?
             [
@@ -130,13 +130,13 @@ public sealed partial class C4_L19
                     Dolls.Doll(0, 0, size, Within(size, i + 2 < dolls.Length ? Dolls.Doll(0, 0, size * .6f) : Pic("🍬", 0, 0, 90))),
                     Later("right", Group("", 0, 0, size, size, new Sparkling(), new Lid())),
                 ];
-            var houses = Group("houses", -middle, -y, 0, 0, Houses(i));
+            var houses = Group("houses", -x, -y, 0, 0, Houses(i));
             houses.Touchable = false;
-            var doll = Group(name, middle, y, size, size, [new Shape { Color = Color.Clear }, houses, .. look, WrongSign(size * .6f)]);
+            var doll = Group(name, x, y, size, size, [new Shape { Color = Color.Clear }, houses, .. look, WrongSign(size * .6f)]);
             return i == 0 ? doll : Later(doll);
         }
-        var snake = Toy("snake", "long snake", 150, -235, 1100);
-        snake.Size = new(1100, 200);
+        var snake = Toy("snake", "long snake", -130, -290, 800);
+        snake.Size = new(800, 150);
         return Scene(part,
             Landscape(Place.Room, 1.5f, 100, 60),
             Friend("mei", -800, Pose.Point, 1.25f, -480).FacingRight(),
@@ -145,8 +145,8 @@ public sealed partial class C4_L19
             snake,
             Group("sections", 0, 0, World.Width, World.Height,
                 Group("page", 0, 0, 0, 0, Figure("✨", -270, 400, 220).Comes(.6f)),
-                Later(Group("page", 0, 0, 0, 0, Figure("✨", 130, -190, 220).Comes(.6f))),
-                Later(Group("page", 0, 0, 0, 0, Dolls.Doll(middle, table + dolls[0].Size * .44f, dolls[0].Size).Trembles(1.2f).Sounds("fx:roll", 1.4f))),
+                Later(Group("page", 0, 0, 0, 0, Figure("✨", -130, -220, 220).Comes(.6f))),
+                Later(Group("page", 0, 0, 0, 0, Dolls.Doll(dolls[0].X, table + dolls[0].Size * .44f, dolls[0].Size).Trembles(1.2f).Sounds("fx:roll", 1.4f))),
                 Later(Group("dolls", 0, 0, World.Width, World.Height, dolls.Select((_, i) => Item(i))))));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C4_L19
             [("This is the giraffe.", OnlyLegs()), ("The giraffe is tall.", AboveTheHouse()), ("She can look into our window.", AtTheWindow()), ("Good morning, Giraffe!", GoodMorning())],
             [("This is the snake.", HerHead()), ("The snake is long. Very long!", RoundTheGarden()), ("Here is her head. But where is her tail?", TheWashingLine())],
             [("The elephant is big.", AsBigAsAHill()), ("The ant is tiny.", InMyHand()), ("Can you see her? She is on his nose!", OnHisNose()), ("Achoo! Where is the ant now?", SheFlies())],
-            [("The caterpillar is short.", ShorterThanThat()), ("But he has a lot of feet.", HisFeet(0)), ("He needs a lot of socks!", SocksForHim()), ("One, two, three, four, five, six!", HisFeet(6))],
+            [("The caterpillar is short.", ShorterThanThat()), ("But he has a lot of feet.", HisFeet(0)), ("He needs a lot of socks!", SocksForHim()), ("One, two, three … Six pairs of socks!", HisFeet(6))],
         ];
         var part = new C4_L19_V4 { data = [.. pages.Select(page => new C4_L19_V4_Data { strs = [.. page.Select(said => said.Line)], audioClips = Spoken(page.Select(said => said.Line)) })] };
         return Scene(part, pages.Select(page => new Node("page") { With = { page.Select((said, i) => i == 0 ? said.Picture : Later(said.Picture)) } }.Fill()));

@@ -13,7 +13,7 @@ public sealed partial class C4_L19
             ("long scarf", HangingLong, 440, "mouse", new(560, -200), 360, Pic("🐁", 560, -200, 230).Trembles(.3f),
                 AsOne(Pic(LongScarf, 560, -230, 760), Pic("🐁", 560, -90, 230).Floating(), Pic("💤", 720, 60, 150).Comes(.5f)),
                 "The mouse wants the long scarf.", "It's so long! Now it's my bed.", "mouse"),
-            ("big hat", "🎩", 330, "penguin", new(560, -20), 420, Friend("🐧", 560, Pose.Stand, 1.5f, -360).Trembles(.3f),
+            ("big hat", BigHat, 330, "penguin", new(560, -20), 420, Friend("🐧", 560, Pose.Stand, 1.5f, -360).Trembles(.3f),
                 AsOne(Friend("🐧", 560, Pose.Cheer, 1.5f, -360), Pic("🎩", 560, 130, 560)),
                 "The penguin wants the big hat.", "Help! It's so big that I can't see!", "panda"),
             ("short scarf", HangingShort, 440, "elephant", new(560, 40), 420, Pic("elephant stands", 640, -50, 700), AsOne(Pic("elephant smiles", 640, -50, 700), Pic(NeckScarf, 400, -100, 200)),

@@ -9,7 +9,7 @@ public sealed partial class C4_L19
         [
             ("tiny star", SleepingStar, Star, 130, 1, [(-520, 330), (-170, 110), (200, 400), (560, 60), (880, 290)], [(-375, -190), (-300, -150), (-225, -195), (-340, -100), (-255, -95)]),
             ("big star", SleepingStar, Star, 330, .6f, [(-330, 250), (390, 230), (740, -90)], [(690, -300), (870, -290), (780, -150)]),
-            ("tiny planet", SleepingPlanet, Planet, 150, 1, [(-90, 430), (650, 420), (-185, 10), (330, -60)], [(-890, 240), (-770, 330), (-610, 330), (-490, 210)]),
+            ("tiny planet", SleepingPlanet, Planet, 150, 1, [(-90, 430), (650, 420), (-185, 10), (890, 110)], []),
             ("big planet", SleepingPlanet, Planet, 400, .8f, [(30, 220), (60, -130)], [(80, -190), (430, -170)]),
         ];
         const string line = "Look at the sky! Let's count.";
@@ -29,7 +29,7 @@ public sealed partial class C4_L19
             ],
         };
         part.cards = [.. lights.SelectMany(l => l.Places.Select(_ => new Card { _identifier = l.Name }))];
-        part.cardTransList = [.. lights.SelectMany((l, question) => l.Places.Zip(l.Lands, (at, lands) =>
+        part.cardTransList = [.. lights.SelectMany((l, question) => l.Places.Zip(l.Lands is [] ? l.Places : l.Lands, (at, lands) =>
         {
             var size = Math.Max(150, l.Size * .75f);
             Node asleep = Pic(l.Asleep, 0, 0, l.Size), waits = AsOne(asleep);
@@ -38,8 +38,8 @@ public sealed partial class C4_L19
                 at.X, at.Y, size, size, new Shape { Color = Color.Clear },
                 waits,
                 Later("right", AsOne(new Instead { of = asleep }, Pic("soft light", 0, 0, l.Size * 1.5f).Leaves(.8f), Pic(l.Awake, 0, 0, l.Size).Moves(x, y, .5f, .7f).Grows(l.Below, .5f, .7f).Sounds("fx:pop", 1.2f))),
-                // Who was counted stays below.
-                ComesWithAnswer.Of(question, new Instead { of = waits }, Pic(l.Awake, x, y, l.Size * l.Below)),
+                // Who was counted stays below. Only the tiny planets fall asleep again, so that something else is in the sky when the big ones are asked for.
+                ComesWithAnswer.Of(question, new Instead { of = waits }, Pic(l.Lands is [] ? l.Asleep : l.Awake, x, y, l.Size * l.Below)),
                 WrongSign(size * .6f));
         }))];
         return Scene(part,

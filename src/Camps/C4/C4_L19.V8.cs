@@ -8,7 +8,7 @@ public sealed partial class C4_L19
         const string line = "Now I know everything about big and tiny things. And you?";
         static Node Ant(string does, float x, float y, float size) => Pic($"ant {does}", x, y, size).Floating();
 
-        var cold = Friend("🐧", 560, Pose.Stand, 1.35f, -400).Trembles(.3f);
+        Node mouse = Friend("mouse", -370, Pose.Beg, .9f, -260).FacingRight().Feels(Feeling.Hungry), cold = Friend("🐧", 560, Pose.Stand, 1.35f, -400).Trembles(.3f);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("She eats breakfast from the top of the tree.", "tall", Page(Place.Zoo, Pic("scenery/linden", 760, 130, 1000)),
@@ -38,7 +38,7 @@ public sealed partial class C4_L19
                 Spot("tall", -350, -150, 200, 420, Pic("giraffe stands", -350, -140, 500), Pic("giraffe laughs", -350, -140, 500)),
                 Other("short", "🐛", 740, -280, 230),
             ], ["big"]),
-            ("He is short now. Soon he'll have wings!", "short", View(Place.Meadow, 1.6f, 0, 60),
+            ("He is short, and he wants to fly!", "short", View(Place.Meadow, 1.6f, 0, 60),
             [
                 Spot("short", 330, -20, 640, 420, Pic("🐛", 330, -20, 580),
                     Pic("🐛", 330, -20, 580).Leaves(.4f), Pic("🦋", 330, 60, 760).Comes(.4f).Moves(330, 150, .5f, .8f)),
@@ -47,16 +47,16 @@ public sealed partial class C4_L19
             ], ["big"]),
             ("She has a smaller one in her tummy.", "doll", View(Place.LivingRoom, 1.4f, 0, 20),
             [
-                Spot("doll", 330, 30, 560, 800, Dolls.Doll(330, 30, 960),
+                Spot("doll", 330, -80, 420, 640, Dolls.Doll(330, -80, 700),
                     Dolls.Doll(330, 30, 960, Within(960, Dolls.Doll(0, 0, 560))).Opens(.1f), Pic("✨", 330, 300, 260).Comes(.4f)),
-                Spot("teddy", -270, -180, 330, 360, Friend("teddy", -270, Pose.Stand, 1.5f, -400), Friend("teddy", -270, Pose.Cheer, 1.5f, -400)),
-                Other("robot", "🤖", 830, -230, 270),
-            ], ["🚗"]),
-            ("It's in shiny paper, and I want it.", "sweet", View(Place.Kitchen, 2, 0, 200, NearTable(-190, "#8FD3F5")),
+                Spot("tall", -230, -80, 420, 640, Pic("giraffe stands", -230, -80, 660), Pic("giraffe laughs", -230, -80, 660)),
+                Other("ant", "ant stands", 790, -210, 420),
+            ], ["🐍"]),
+            ("It's in shiny paper, and I want it.", "sweet", View(Place.Kitchen, 2, 0, 200, NearTable(-190, "#8FD3F5"), mouse),
             [
-                Spot("sweet", 330, 30, 620, 480, AsOne(Pic("🍬", 360, 30, 680), Friend("mouse", -170, Pose.Beg, .95f, -260).FacingRight().Feels(Feeling.Hungry)),
-                    Pic("🍬", 360, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),
-                Other("scarf", "🥕", 840, -170, 260),
+                Spot("sweet", 130, -160, 280, 280, Pic("🍬", 130, -160, 280),
+                    new Instead { of = mouse }, Pic("🍬", 330, 30, 680).Wobbles(6, .3f), Friend("mouse", 330, Pose.Cheer, .85f, 120).Feels(Feeling.Yummy)),
+                Other("carrot", "🥕", 840, -170, 260),
             ], ["🧣", "🪆"]),
             ("It's warm, and it goes round and round Penguin's neck.", "scarf", Page(Place.Snow, cold),
             [
@@ -68,7 +68,7 @@ public sealed partial class C4_L19
             ], ["🎈"]),
             ("She can carry a leaf over her head.", "tiny", View(Place.Garden, Mood.Rain, 2.2f, 200, 200),
             [
-                Spot("tiny", 360, -30, 600, 700, AsOne(Ant("stands", 360, -60, 860), Pic("🍃", 800, -300, 330)),
+                Spot("tiny", 360, -210, 420, 380, Ant("stands", 360, -210, 420),
                     Ant("laughs", 360, -60, 860), Pic("🍃", 360, 300, 640).Turned(-45).Moves(360, 270, .1f, .3f), Pic("🐞", 700, -230, 230).Comes(.4f)),
                 Other("short", "🐛", -180, -250, 330),
             ], ["long", "🍬"]),

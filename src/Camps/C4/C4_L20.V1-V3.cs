@@ -38,7 +38,7 @@ public sealed partial class C4_L20
             ("fox", "My ball? I only have my drum.", View(Place.Playground, 1.7f, 200, 50, Fox(60, 1.7f, Pose.Drum, foot: -560).Feels(Feeling.Shy), Friend("bear", -640, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
         ],
         [
-            ("bear", "Good! You play the drum, and we'll all run!", View(Place.Playground, 1.3f, -200, 50, Fox(-430, 1.3f, Pose.Drum), Friend("bear", 330, Pose.Run, 1.35f, NearFeet).FacingRight())),
+            ("bear", "Good! You play the drum, and we all run!", View(Place.Playground, 1.3f, -200, 50, Fox(-430, 1.3f, Pose.Drum), Friend("bear", 330, Pose.Run, 1.35f, NearFeet).FacingRight())),
             ("mouse", "Left, right, left, right! I like PE with music!", View(Place.Hills, 1.2f, 0, 50, Friend("bear", 660, Pose.Run, 1.1f, NearFeet).FacingRight(),
                 Friend("rabbit", 210, Pose.Run, 1.1f, NearFeet).FacingRight(), Friend("mouse", -200, Pose.Run, 1.2f, NearFeet).FacingRight(), Fox(-640, 1.15f, Pose.Drum).FacingRight())),
         ],
@@ -59,7 +59,7 @@ public sealed partial class C4_L20
             ("English", "Hello! A, B, C! What do we have?")),
         (View(Place.Theatre, 1.2f, 0, 50, Friend("rabbit", -330, Pose.PlayTheViolin, 1.35f, NearFeet), Friend("mouse", 130, Pose.Sing, 1.4f, NearFeet), Fox(600, 1.2f, Pose.Hold, "⚽")),
             "Boom, boom! Now Fox's ball is a drum.", View(Place.Theatre, 1.4f, 0, 50,
-                Fox(-300, 1.35f, Pose.Drum), Pic("⚽", 60, -290, 300), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),
+                Pic("⚽", -300, -240, 430).Wobbles(5, .1f).Wobbles(5, .9f), Fox(-300, .85f, Pose.Jump, foot: -60).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(Place.Garden, 1.4f, 200, 50, Friend("panda", -260, Pose.Paint, 1.3f, NearFeet), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
             "Oh no! Now Panda is blue!", View(Place.Garden, 1.4f, 200, 50,
                 Friend("panda", 330, Pose.Shrug, 1.3f, -430).Dressed("#3D9BFF", "#3D9BFF", null, "#3D9BFF", "#3D9BFF", "#3D9BFF").Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f),
@@ -81,8 +81,8 @@ public sealed partial class C4_L20
     // The door is closed, and that has its reason.
     public Node V3() => TalkInPictures(
         View(Place.Park, 1.4f, 0, 50, Friend("jun", -300, Pose.Eat, 1.4f, NearFeet, "🍦").Feels(Feeling.Yummy), Friend("mei", 300, Pose.Eat, 1.35f, NearFeet, "🍦").Feels(Feeling.Yummy)),
-        ("jun worried", "Run, Mei! The bell is ringing!",
-            View(Place.Street, 1.2f, 0, 50, Post(60, 485, 330), Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, NearFeet).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, NearFeet, "🍦"))),
+        ("jun worried", "Run, Mei! It's eight o'clock!",
+            View(Place.Street, 1.2f, 0, 50, Clock(8, 0, -30, 260, 360), Friend("jun", 330, Pose.Run, 1.35f, NearFeet).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, NearFeet, "🍦"))),
         ("mei", "What do we have now?", View(Place.Street, 1.7f, -200, 50, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
         ("jun worried", "Maths! And then we have PE!",
             View(Place.Playground, 1.4f, 200, 50, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760), Pic("🧮", 400, 260, 260), Pic("⚽", 640, 250, 200))),
@@ -90,6 +90,6 @@ public sealed partial class C4_L20
         ("jun", "We have art on Wednesday. Come on!", View(Place.Hills, 1.3f, -100, 50, Friend("jun", 300, Pose.Pull, 1.35f, NearFeet).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, NearFeet).Feels(Feeling.Surprised))),
         ("mei surprised", "Look! The door is closed.", View(Place.SchoolYard, 1.9f, 0, 50, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
         ("jun surprised", "Why is nobody here?",
-            View(Place.Classroom, 1.2f, 0, 50, Friend("jun", -430, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, NearFeet), Pic("💤", 620, -130, 140))),
+            Class(1.2f, 0, Window(-260, 130, 760, 560, Landscape(Place.SchoolYard, 1.2f, 0, 40), Friend("jun", 0, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised)), Friend("🐁", 430, Pose.Sleep, .8f, NearFeet), Pic("💤", 620, -130, 140))),
         ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", View(Place.Park, 1.3f, 200, 50, Friend("mei", -300, Pose.Eat, 1.4f, NearFeet, "🍦").Feels(Feeling.Yummy), Friend("jun", 400, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Shy))));
 }

@@ -65,7 +65,7 @@ public sealed partial class C4_L20 : Lesson
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
                 [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("bear", 770, Pose.Wave, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Comes(.2f)]),
-            ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
+            ("ruler", "ruler with numbers", Pose.Laugh, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [Landscape(Place.Street, 1.3f, 200, 40), Friend("rabbit", 770, Pose.Wave, 1.05f, NearFeet)],
                 [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
@@ -101,10 +101,10 @@ public sealed partial class C4_L20 : Lesson
                 [
                     new Instead { of = part.cards[i].Node },
                     new Instead { of = fox },
-                    Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, NearFeet).Feels(Feeling.Happy),
                     .. d.Then,
+                    Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, NearFeet).Feels(Feeling.Happy),
                     // They would lie before his picture.
-                    .. d.Thing is "paintbrush" or "ruler" ? part.cards.Select(card => new Instead { of = card.Node }) : [],
+                    .. d.Thing != "drum" ? part.cards.Select(card => new Instead { of = card.Node }) : [],
                 ])),
             ]));
         })];
@@ -137,7 +137,7 @@ public sealed partial class C4_L20 : Lesson
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.", new(Place.Playground), 1.2f,
                 AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, NearFeet).FacingRight(), Things("👟", "🎻", "🎨")),
                 Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, NearFeet).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Spicy)),
-            ToRead("<by=fox>One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
+            ToRead("<by=fox>One and two is three! I'm good at [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, AsOne(AllLessons("ABC", "1+2=3", "中文"), Fox(x - 430, 1.2f, Pose.Shrug)),
                 Fox(x - 430, 1.2f, Pose.Hold, "🍴"), Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei writes to her grandma in China. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
@@ -175,7 +175,7 @@ public sealed partial class C4_L20 : Lesson
             new QuestionPage("It has four strings, and it sings in music.", "violin",
                 View(Place.Library, 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "pair of trainers", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, NearFeet), Pic("🎶", 260, 330, 200).Comes(.3f)))).Or([OnDesk("drum", "🥁", 0)]),
             new QuestionPage("In maths it tells us how long Fox's tail is.", "ruler", View(Place.SchoolYard, 1.4f, 100, 50,
-                FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))).Or([OnDesk("violin", Lies("🎻"), 0)]),
+                FromDesk("ruler", "ruler with numbers", -500, Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45), Fox(-420, 1.25f, Pose.Laugh)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))).Or([OnDesk("violin", Lies("🎻"), 0)]),
             new QuestionPage("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))).Or([OnDesk("ruler", "ruler with numbers", 0)]),
             new QuestionPage("Bear needs them in PE. One, two, run!", "shoes", View(Place.Street, 1.5f, 200, 50, Thing("ruler", "ruler with numbers", -560),

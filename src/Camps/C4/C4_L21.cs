@@ -24,7 +24,7 @@ public sealed partial class C4_L21 : Lesson
     public override Word[] Words =>
     [
         new("circus", Circus, "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
-        new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
+        new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock in the big tent. What is it?"),
         new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
         new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "He can walk on his hands! Who is he?"),
         new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
@@ -135,7 +135,7 @@ public sealed partial class C4_L21 : Lesson
             ("juggler", "She can juggle.", Friend("rabbit", 0, Pose.Juggle, 1.08f, foot), Friend("rabbit", 0, Pose.Juggle, 1.08f, foot, "🥕")),
             ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("strong man", "He is very strong. Look at his arms!", Strong(0, foot, 700), AsOne(Strong(0, foot, 700), Friend("mouse", -262, Pose.Wave, .42f, 290), Friend("mouse", 262, Pose.Wave, .42f, 290))),
-            ("lion", "He can jump through the hoop. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
+            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
             ("seal", "She has a ball on her nose.", AsOne(Seal(), Ball()), AsOne(Seal(), Ball().Bobs(0, 110, .1f).Bobs(0, 110, .8f))),
             ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Comes(.3f))),
         ];
@@ -152,7 +152,7 @@ public sealed partial class C4_L21 : Lesson
         [
             "Look at Rabbit! She can juggle.",
             "This boy is an acrobat. He can stand on his hands.",
-            "And this lion can jump through a hoop!",
+            "And this lion can jump through a ring!",
             .. order.Select(i => artists[i].Line),
         ]);
         static Node Stand((string Name, string Line, Node Waits, Node Acts) a, int i) => Group(a.Name, -600 + i % 3 * 600, 0, 560, 640,
@@ -212,7 +212,7 @@ public sealed partial class C4_L21 : Lesson
             ToRead("A tent as big as a house! It's a [circus]!", "show, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
                 AsOne(new[] { TopHat, Circus, TheShow }.Select((one, i) => Pic(one, x - 330 + i * 400, -170, 380))),
                 Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
-            ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good evening! This is my show.", new(Place.Circus), 1.3f,
+            ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good afternoon! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
                 Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
             ToRead("Fox has three eggs. Can he [juggle]?", "swim, dance", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
@@ -247,7 +247,7 @@ public sealed partial class C4_L21 : Lesson
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
         static Vector2 At(int i) => new((i - 3) * 240, 390 - (i - 3) * (i - 3) * 9);
-        static Node Helper(string who, Pose pose) => Friend(who, who == pip ? -620 : 620, pose, who == pip ? 1.2f : 1.1f, -430);
+        static Node Helper(string who, Pose pose) => Friend(who, who == pip ? -620 : 620, pose, who == pip ? 1.2f : .95f, -430);
         Node[] helpers = [Helper(pip, Pose.PointUp), Helper(fox, Pose.PointUp)];
         Node InTheAir((string Name, Sprite Picture, string Catches) t, int i)
         {
@@ -298,17 +298,17 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(Place.Farm, 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))).Or([Rabbit(0)]),
             new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(Place.Castle, Mood.Evening, Other("ball", "⚽", -360, -230, 320), Spot("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
                 .Then(View(Place.Castle, Mood.Evening, 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))).Or("👟"),
-            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(Place.Street, Mood.Night, Other("circus", Circus, -360, -190, 460), Spot("show", 210, Pic(TheShow, 210, -170, 500)), Other("top hat", TopHat, 770, -210, 400)))
+            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(Place.Street, Mood.Night, Other("shoe", "👟", -360, -220, 400), Spot("show", 210, Pic(TheShow, 210, -170, 500)), Other("top hat", TopHat, 770, -210, 400)))
                 .Then(View(Place.Circus, Mood.Night, 1.4f, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))).Or("🎈"),
-            new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Hat(720, Feet, .8f))))
-                .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))).Or("☂️"),
+            new QuestionPage("You wear it on your head. Oh, it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Pic(TopHat, 720, -200, 440))))
+                .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(300, Feet, .9f).Moves(620, Feet, .1f, 1.5f))).Or("☂️"),
             new QuestionPage("She sees the whole world upside down.", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
                 .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
             new QuestionPage("Three eggs are up in the air! Who is juggling?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
             new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Garden, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),
-            new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
+            new QuestionPage("It's pink and white, and the clown lives in it!", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
                 .Then(View(Place.Park, Mood.Night, 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));
         var scene = WithCounter(quiz, View(Place.Circus, Mood.Night, 1.3f, new Confetti(), Spotlight(150, 1300),
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));

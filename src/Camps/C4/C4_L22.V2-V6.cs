@@ -32,9 +32,9 @@ public sealed partial class C4_L22
             "The yellow door is downstairs. Who lives there? Roar!",
             .. order.Select(i => doors[i].Line),
         ]);
-        static float X(int i) => -610 + i % 3 * 610;
+        static float X(int i) => -480 + i % 3 * 540;
         static float Y(int i) => i < 3 ? 308 : -140;
-        static Node House() => Front(0, 1960, 76, -372, -305, 305);
+        static Node House() => Front(0, 1960, 76, -372, -210, 330);
         // Who is at home closes the door again.
         Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
             Playing(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420), Pic($"open {d.Colour} door", X(i), Y(i), 420), d.Home(X(i) + 20, Y(i) - 200));
@@ -89,7 +89,7 @@ public sealed partial class C4_L22
                 part.objs[turn],
                 turn % 2 == 0 ? listens : listens.FacingRight(),
                 .. Among(v.Name, turn + 1, v.Others).Select((who, i) => Spot(who, photos, 300 - i * 275, 400, 250, Photo(who, photos, 300 - i * 275))),
-            ]), v.Reply).Then(View(v.Where, v.Hour, 1.5f, 0, 60, v.Comes));
+            ]), $"<by={v.Voice}>{v.Reply}").Then(View(v.Where, v.Hour, 1.5f, 0, 60, v.Comes));
         })]));
         foreach (var (i, visitor) in visitors.Index())
         {
@@ -101,26 +101,27 @@ public sealed partial class C4_L22
 
     static Node InTheLift(string who, float x = 60) => AsOne(Pic(OpenLift, x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
 
-    public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
+    // In this order both floors hang side by side when one of them is asked for.
+    public Node V4() => PhotoWall("snail", Place.LivingRoom, new[] { Words[3], Words[0], Words[1], Words[4], Words[2] }.Asking(
             ("knock", "<by=rabbit>I don't have a key. What do I do?"),
             ("neighbour", "I can hear him singing through the wall. Who is it?"),
             ("lift", "Doors open, doors close, and up we go!"),
-            ("upstairs", "Rabbit is over Bear's head. Where is she?"),
-            ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
+            ("upstairs", "Rabbit is above the lamp. Where is she?"),
+            ("downstairs", "Rabbit is under the lamp. Where is she?")),
+        (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
+            "They're dancing upstairs, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
+                Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
         (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
             "Knock, knock! Oh, an elephant is opening the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260)),
             "<by=owl>My neighbour is singing, and now Rabbit is singing, too. Oh no!", Hall(Green, 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Comes(.4f))),
-        (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
-            "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
-        (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
-            "They're dancing upstairs, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
-                Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400))),
         (Floors(new(Place.Room), new(Place.Kitchen), Friend("🐘", -60, Pose.Cheer, 1.25f, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised)),
             "The elephant is jumping, and Rabbit has a new hat.", Floors(new(Place.Room), new(Place.Kitchen),
-                Friend("🐘", -60, Pose.Jump, 1.1f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))));
+                Friend("🐘", -60, Pose.Jump, 1.1f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"))),
+        (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
+            "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())));
 
     // From below one hears somebody who hops, and somebody who is no rabbit.
     public Node V5() => TalkInPictures(

@@ -23,7 +23,7 @@ public sealed partial class C4_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("knock", "knock", "<by=rabbit>I knock at the door: knock, knock!"),
+        new("knock", "knock", "<by=rabbit>I'm knocking at the door. Knock, knock!"),
         new("neighbour", "neighbour", "<by=rabbit>My neighbour lives next door."),
         new("lift", OpenLift, "The lift goes up and down."),
         new("upstairs", "upstairs", "Rabbit is upstairs."),
@@ -68,7 +68,7 @@ public sealed partial class C4_L22 : Lesson
                     Scenic.Box(0, -10, 260, 400, 0, "#F2FAFF", "#A9DBFA"), Pic("🥛", -75, 138, 90), Pic("🧀", 10, 128, 80), Pic("🥚", 85, 124, 60), Scenic.Box(0, 84, 250, 12, 4, "#FFFFFF", "#C6DDEE"),
                     Friend("🐧", 0, Pose.Stand, .55f, -195), Pic("❄️", -95, -30, 60), Pic("❄️", 95, 30, 60)),
                 "mouse", "Knock four times on door six.", "Brr! I live in the fridge."),
-            (3, 1, _ => AsOne(Pic("🎂", 0, -90, 230), Friend("mouse", 0, Pose.Cheer, .5f, 10).Floating()), "rabbit", "Only one door is closed! Knock three times on door one.", "This is my home! And here is a cake for us all."),
+            (3, 1, _ => AsOne(Friend("rabbit", -58, Pose.Cheer, .5f, -195), Pic("🎂", 68, -130, 130), Friend("mouse", 68, Pose.Cheer, .3f, -75).Floating()), "rabbit", "One more door! Knock three times on door one.", "This is my home! And here is a cake for us all."),
         ];
         string[] number = ["red", "orange", "green", "blue", "purple", "yellow", "pink", "white"];
         var part = new C4_L22_V7
@@ -97,11 +97,14 @@ public sealed partial class C4_L22 : Lesson
         Node Entrance(int i)
         {
             var who = asked.First(a => a.Door == i + 1).Who;
+            Node Closed() => Pic($"{number[i]} door", 0, 0, 415);
+            Node Number() => Pill("", 0, 110, 110, 110, Color.White, Text($"{i + 1}", 76, 0, 0, 104, 110, weight: 800));
             return Group($"{i + 1}", -440 + i % 4 * 400, i < 4 ? -150 : 280, 320, 420,
                 new Shape { Color = Color.Clear },
-                Named("img", Pic($"{number[i]} door", 0, 0, 415)),
-                Named("txt", Pill("", 0, 110, 110, 110, Color.White, Text($"{i + 1}", 76, 0, 0, 104, 110, weight: 800))),
-                Later("inside", AsOne(new PopUp(), new Brings { what = near[i] }, who(0))),
+                Named("img", Closed()),
+                Named("txt", Number()),
+                // The door shuts again after each visit, so that nobody sees which ones are left.
+                Later("inside", AsOne(new PopUp(), new Brings { what = near[i] }, AsOne(who(0)).Leaves(2.6f), AsOne(Closed(), Number()).Appears(2.6f))),
                 Later("count",
                     AsOne(
                         new PopUp(),
@@ -129,22 +132,26 @@ public sealed partial class C4_L22 : Lesson
         static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight());
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
+        // Three neighbours as large as each other: one knocks, one sings, and one rides up.
+        static Node AtADoor(string colour, Pose pose, float x) => AsOne(Pic($"{colour} door", x + 70, -175, 500).Floating(), Friend("mouse", x - 90, pose, .85f, NearFeet).AtIt().FacingRight());
+        static Node Sings(float x) => Spot("song", x, -170, 400, 540, AtADoor("blue", Pose.Sing, x));
+        static Node Rides(float x) => Spot("ride", x, -170, 400, 540, AsOne(Pic(OpenLift, x, -175, 500).Floating(), Friend("mouse", x, Pose.Wave, .8f, -400)));
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
         static Node Stands(string who, float x, float size = 1) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, size, NearFeet));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
-        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
+        Node broken = Friend("fox", -690, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
-            new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
-                Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
-                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))).Or([Snail(0), Thing("carrot", "🥕", 0, 360)]),
+            new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Rides(250), Sings(-190),
+                Spot("knock", 700, -170, 400, 540, AtADoor("red", Pose.Knock, 700), new Instead { of = broken },
+                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))),
             new QuestionPage("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
                 Spot("lift", 0, -190, 400, 500, Pic("lift", 0, -190, 500).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🛁"),
             new QuestionPage("He has white hair, and he lives next door. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Stands("jun", -680),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Stands("dad", 680, .8f))).Or([Stands("zarir", 0)]),
-            new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
+            new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Room, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
-                Thing("bed", "🛏️", -700, 360), Knocks(740)).Bare(Furnishing.Bath)).Or([Lift(0)]),
+                Thing("bed", "🛏️", -700, 360), Knocks(740)).Bare()).Or([Lift(0)]),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160), SmallLift(780))),
             new("Rabbit can smell the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250),
@@ -155,10 +162,10 @@ public sealed partial class C4_L22 : Lesson
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())).Or([Stands("mouse", 0)]),
             new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, bear, Thing("flower", "🌷", -160, 420),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = bear }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
-            new QuestionPage("<by=fox>Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Thing("carrot", "🥕", -700, 420), Snail(-260),
-                Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
+            new QuestionPage("<by=fox>Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Rides(-620), Sings(-60),
+                Spot("knock", 560, -170, 400, 540, AtADoor("red", Pose.Knock, 560), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
-                    AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),
+                    AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
             new QuestionPage("He has a white moustache, and he brings us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640, .8f),
                 Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Stands("jun", 660))).Or([Stands("zarir", 0)])));

@@ -14,7 +14,7 @@ public sealed partial class C4_L23
     static Node Aching(Node who, float size) =>
         AsOne([who, .. new[] { -1, 0, 1 }.Select(side => Pic("⚡", who.Position.X + side * 190 * size, Top(who) + (side == 0 ? 70 : 0) * size, 150 * size).Turned(side * -24).Wobbles(9, .3f + side * .1f))]);
 
-    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, NearFeet).Feels(Feeling.Sick), Pic("💨", x + 235 * size, NearFeet + 300 * size, 300 * size).Mirrored());
+    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, NearFeet).Feels(Feeling.Sneezes), Pic("💨", x + 235 * size, NearFeet + 300 * size, 300 * size).Mirrored());
 
     static Node Cold(string who, float x, float size) => RedNosed(Friend(who, x, Pose.Hold, size, NearFeet, "tissue").Feels(Feeling.Sad));
 
@@ -34,30 +34,42 @@ public sealed partial class C4_L23
     {
         const string line = "So many animals are ill today. Come with me!";
         const float at = -260;
-        static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
-            new(asked, who, View(place, hour, zoom, x, 40, [.. others, Spot(who, at, -190, 420, 480, waits, helped)]));
+        // Each of the three has something else.
+        static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, (string Name, string Has, string Animal)[] others, params IEnumerable<IPiece?> helped) =>
+            new(asked, who, View(place, hour, zoom, x, 40, [.. others.Select((other, i) => Spot(other.Name, 180 + i * 440, -190, 420, 480, Ill(other.Has, other.Animal, 1, 180 + i * 440))), Spot(who, at, -190, 420, 480, waits, helped)]));
+        static Node Ill(string what, string who, float size, float x)
+        {
+            var animal = Friend(who, x, Pose.Sit, size, NearFeet);
+            return what switch
+            {
+                "headache" => Aching(animal.Feels(Feeling.Worried), animal.Height / 600),
+                "cough" => AsOne(animal.Feels(Feeling.Sneezes), Pic("💨", x + animal.Height * .55f, NearFeet + animal.Height * .5f, animal.Height * .5f).Mirrored()),
+                "cold" => RedNosed(animal.Feels(Feeling.Sad)),
+                _ => Fevered(animal.Feels(Feeling.Tired)),
+            };
+        }
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
         static Node Bat() => Pic("🦇", at, 170, 700).Turned(180);
         static Node Octopus() => Pic("🐙", at, -60, 760);
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Jungle, "owl",
-            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, Friend("🐘", at, Pose.Stand, 1, NearFeet),
-                [Spot("monkey", 420, Friend("🐒", 420, Pose.Sit, 1, NearFeet)), Spot("frog", 780, Friend("🐾🐸", 780, Pose.Sit, .8f, NearFeet))],
+            Asks("Achoo! Who has a cold?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, Ill("cold", "🐘", 1, at),
+                [("monkey", "cough", "🐒"), ("frog", "fever", "🐾🐸")],
                 Friend("🐘", at, Pose.Water, 1.7f, NearFeet), Pic("💨", 130, 330, 360).Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
                 Pic("tissue", 160, 330, 260).Moves(560, 200, .3f, .8f).Turns(380, .3f, .8f)),
-            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, Friend("🐧", at, Pose.Stand, .8f, NearFeet),
-                [Spot("crab", 340, Friend("🦀", 340, Pose.Stand, .9f, NearFeet)), Spot("turtle", 760, Friend("🐢", 760, Pose.Stand, .9f, NearFeet))],
+            Asks("Who has a fever?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, Ill("fever", "🐧", 1, at),
+                [("owl", "cough", "🦉"), ("duck", "headache", "🦆")],
                 Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", 60, 260, 200).Comes(.4f)),
-            Asks("Who has a cough? Roar! Cough! Roar!", "lion", Place.Desert, Mood.Evening, 1.4f, -200, Friend("🐾🦁", at, Pose.Sit, .7f, NearFeet),
-                [Spot("zebra", 470, Friend("🦓", 470, Pose.Stand, .85f, NearFeet)), Spot("camel", 820, Friend("🐪", 820, Pose.Sit, .8f, NearFeet))],
+            Asks("Who has a cough?", "lion", Place.Desert, Mood.Evening, 1.4f, -200, Ill("cough", "🐾🦁", .8f, at),
+                [("zebra", "cold", "🦓"), ("camel", "headache", "🐪")],
                 Lion(Pose.Sit), Pic("🍵", at + 370, -270, 330), Pic("💛", at + 330, 330, 210).Comes(.4f)),
-            Asks("Who needs a very, very long scarf?", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Pic("giraffe stands", at, -190, 500),
-                [Spot("sheep", 420, Friend("🐑", 420, Pose.Stand, 1, NearFeet)), Spot("penguin", 790, Friend("🐧", 790, Pose.Stand, .9f, NearFeet))],
+            Asks("Who has a cold? She needs a scarf!", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Ill("cold", "🦒", .9f, at),
+                [("sheep", "fever", "🐑"), ("penguin", "cough", "🐧")],
                 Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Comes(.4f)),
-            Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, Pic("🦇", at, -60, 420).Turned(180),
-                [Spot("hedgehog", 420, Friend("🦔", 420, Pose.Stand, .9f, NearFeet)), Spot("owl", 790, Friend("🦉", 790, Pose.Stand, .9f, NearFeet))],
+            Asks("Who has a headache?", "bat", Place.Cave, Mood.Night, 1.4f, 0, Ill("headache", "🦇", 1, at),
+                [("hedgehog", "fever", "🦔"), ("owl", "cough", "🦉")],
                 Pic("soft light", at, 130, 1300), Bat(), Pic("🕶️", at + 35, 240, 330).Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Comes(.5f)),
-            Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Pic("🐙", at, -190, 420),
-                [Spot("fish", 380, Friend("🐠", 380, Pose.Stand, .8f, -330)), Spot("shark", 750, Friend("🦈", 750, Pose.Stand, .9f, -30))],
+            Asks("Who has a fever? He needs his medicine!", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Ill("fever", "🐙", 1, at),
+                [("turtle", "headache", "🐢"), ("crab", "cough", "🦀")],
             [
                 Octopus(),
                 // One in each arm.

@@ -30,7 +30,7 @@ public sealed partial class C4_L23
             {
                 "headache" => Aching(friend.Feels(Feeling.Worried), size),
                 "cold" => RedNosed(friend.Feels(Feeling.Sad)),
-                "cough" => AsOne(friend.Feels(Feeling.Sick), Pic("💨", x + 210 * size, y + 330 * size, 260 * size).Mirrored()),
+                "cough" => AsOne(friend.Feels(Feeling.Sneezes), Pic("💨", x + 210 * size, y + 330 * size, 260 * size).Mirrored()),
                 _ => Fevered(friend.Feels(Feeling.Tired)),
             };
         }

@@ -60,7 +60,7 @@ public sealed partial class C4_L23 : Lesson
                 Pic("🍲", 280, 420, 330).Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Room(Mood.Evening, 1.4f, 300,
-                InBed(400, Panda(Feeling.Sick, size: 1.3f).Does(Pose.Sneeze, 2.8f), 1.25f),
+                InBed(400, Panda(Feeling.Tired, size: 1.3f).Does(Pose.Sneeze, 2.8f), 1.25f),
                 Friend("owl", -300, Pose.Think, 1.35f, NearFeet).Moves(-600, -300, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
                 Big("💨", -60, 100, 460).Mirrored().Comes(3.2f),
                 Big("📄", -300, -170, 210).Moves(-760, 330, 3.2f, 1).Turns(-300, 3.2f, 1),
@@ -120,7 +120,7 @@ public sealed partial class C4_L23 : Lesson
         (string Name, Sprite Picture, string Line, float X)[] helps =
         [
             ("blanket", "blanket", "Brr! My feet are cold. What can help?", -825),
-            ("tea", "🍵", "I'm thirsty. I want something hot.", -570),
+            ("tea", "🍵", "I'm thirsty. Can I have a cup of tea?", -570),
             ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -315),
             ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -825),
             ("teddy", "🧸", "I can't sleep alone. Who can I hug?", -570),
@@ -144,11 +144,11 @@ public sealed partial class C4_L23 : Lesson
         [
             () => Spread(bed, -300, 800, 240),
             () => Pic("🍵", bed - 290, -110, 210),
-            () => Pic("🍲", bed + 20, -190, 270),
-            () => Pic("tissue", bed + 290, -120, 220),
+            () => Pic("🍲", bed + 290, -115, 220),
+            () => Pic("tissue", bed + 250, 70, 190),
             () => Pic("🧸", bed - 250, 80, 280),
         ];
-        Feeling[] feels = [Feeling.Sick, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Asleep];
+        Feeling[] feels = [Feeling.Sad, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Asleep];
         part.t_objs = [.. Enumerable.Range(0, 6).Select(i => Group("bed", 0, 0, 0, 0,
         [
             Landscape(new(Place.Bedroom, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night) { Without = Furnishing.Bed }, 1.4f, i * 120 - 300, 40),
@@ -167,7 +167,7 @@ public sealed partial class C4_L23 : Lesson
             .. helps.Select(h => ("panda", h.Line)),
         ]);
         return On(Place.Bedroom, Scene(part,
-            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.5f)).Trembles(.3f).Trembles(1.5f), 1.4f), Friend("pip", -620, Pose.Think, 1.5f, NearFeet).Feels(Feeling.Worried)),
+            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Sad, Pose.Shoulders, 1.5f)).Trembles(.3f).Trembles(1.5f), 1.4f), Friend("pip", -620, Pose.Think, 1.5f, NearFeet).Feels(Feeling.Worried)),
             Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.5f).PutsOn("🧣")), 1.4f), Friend("pip", -620, Pose.Cheer, 1.5f, NearFeet)),
             Later(Group("things", 0, 0, World.Width, World.Height, [Group("bed", 0, 0, 0, 0, part.t_objs), .. things]))));
     }

@@ -3,10 +3,11 @@ namespace Kestova.Camps;
 // Whoever feels something is found among others, and then something happens to them.
 public sealed partial class C4_L24
 {
-    Node AtTheBus(int turn, int right, params int[] others)
+    Node AtTheBus(int turn, int right)
     {
         const float width = 540, height = 610, y = 90;
-        int[] seats = [.. Among(right, turn, others)];
+        // Two other feelings that don't go with what is told.
+        int[] seats = [.. Among(right, turn, right switch { 0 => [1, 4], 1 => [0, 3], 2 => [4, 0], 5 => [3, 1], 3 => [5, 1], _ => [1, 3] })];
         return View(Place.Street, 1, 0, 0,
         [
             Box(0, 60, 2000, 880, 0, "#FFD23F", "#F5A81C"),
@@ -16,25 +17,36 @@ public sealed partial class C4_L24
                 var x = -610 + i * 610;
                 Node Window() => AsOne(
                     Box(x, y, width, height, 60, Color.White, "#E6D9C4"),
-                    Group("window", x, y, width - 40, height - 40, new Mask { Radius = 44 }, new Shape { Color = "#D6F0FF", Bottom = "#9FD4F2", Radius = 44 }, Seated(who)));
+                    Group("window", x, y, width - 40, height - 40, new Mask { Radius = 44 }, new Shape { Color = "#D6F0FF", Bottom = "#9FD4F2", Radius = 44 }, Seated(right, who)));
                 return Spot(Words[who].Text, x, y, width, height, Window(), who == right ? [AsOne(Box(x, y, width, height, 60, Color.White, "#E6D9C4"), Box(x, y, width - 40, height - 40, 44, "#D6F0FF", "#9FD4F2"), Helped(who, x))] : []);
             }),
         ]);
     }
 
-    // How they sit there, counted from the middle of the window.
-    static Node Seated(int who) => who switch
+    // The same friend sits at all three windows, so only the face tells the feeling. Counted from the middle of the window.
+    static Node Seated(int who, int feels)
     {
-        0 => Frogged(0, 1, foot: -440),
-        1 => Friend("bear", 0, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
-        2 => Thirsty(0, 1.3f, -460),
-        3 => AsOne(Friend("pip", 0, Pose.Cheer, 1.4f, -420).Feels(Feeling.Happy), Pic("🎈", 170, 170, 150)),
-        4 => AsOne(Friend("mouse", 0, Pose.Mouth, 1.4f, -400).Feels(Feeling.Shy), Pic("🌻", 110, -130, 380)),
-        _ => Friend("rabbit", 0, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Worried),
-    };
+        var (size, foot) = who switch { 0 => (1f, -440f), 2 => (1.2f, -440), 3 => (1.4f, -420), 4 => (1.4f, -400), _ => (1.15f, -430) };
+        var looks = Looks(Feelings[feels], friends[who], 0, size, foot);
+        return who switch { 0 => UnderAFrog(looks), 4 => AsOne(looks, Pic("🌻", 130, -180, 290)), _ => looks };
+    }
 
-    static Node Thirsty(float x, float size, float foot = NearFeet) =>
-        Friend("fox", x, Pose.Shoulders, size, foot).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f);
+    static readonly string[] Feelings = ["surprised", "bored", "thirsty", "excited", "shy", "worried"];
+
+    /// <summary>Anybody can feel anything.</summary>
+    static Node Looks(string feels, string who, float x, float size = 1.1f, float foot = NearFeet)
+    {
+        Node Does(Pose pose, Feeling feeling) => Friend(who, x, pose, size, foot).Feels(feeling);
+        return feels switch
+        {
+            "surprised" => Does(Pose.Shoulders, Feeling.Surprised),
+            "bored" => Does(Pose.Think, Feeling.Bored),
+            "thirsty" => Does(Pose.Shoulders, Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f),
+            "excited" => Does(Pose.Cheer, Feeling.Happy),
+            "shy" => Does(Pose.Mouth, Feeling.Shy),
+            _ => Does(Pose.Shoulders, Feeling.Worried),
+        };
+    }
 
     // Out of doors they are seen down to their feet, and only what they say tells how they feel.
     [ModuleInitializer]
@@ -94,7 +106,7 @@ public sealed partial class C4_L24
                 AsOne(Friend("bear", -300, Pose.SitOnTheGround, 1.6f, NearFeet).Feels(Feeling.Bored).Looks(0, -8), Friend("🐌", -380, Pose.Stand, .45f, 255).FacingRight().Floating().Moves(-230, 255, .1f, 4))),
             ("fox", "What's the matter, Fox?", "Are you ill?", "No, I'm thirsty!", ["shy", "thirsty", "surprised"],
                 View(Place.Desert, 1.2f, 0, 60, Pic("☀️", -760, 250, 280)),
-                Thirsty(-300, 1.6f),
+                Looks("thirsty", "fox", -300, 1.6f),
                 AsOne(Friend("🐘", 180, Pose.Water, 1.3f, NearFeet), Friend("fox", -400, Pose.Laugh, 1.4f, NearFeet), Pic("💦", -90, 300, 330).Comes(.1f).Sounds("fx:splash", .1f))),
             ("rabbit", "What's the matter, Rabbit?", "Are you bored?", "No, I'm worried. Where is my cat?", ["excited", "bored", "worried"],
                 View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("open basket", 160, -310, 380)),
@@ -146,15 +158,5 @@ public sealed partial class C4_L24
 
     static Node Other(string name, float x, Node who) => Spot(name, x, -130, 360, 560, who);
 
-    static Node Waving(string who, float x, float size) => Other(who, x, Friend(who, x, Pose.Wave, size, NearFeet));
-
-    static Node Bored(float x, float size) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Bored));
-
-    static Node Shy(float x) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, 1.1f, NearFeet).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
-
-    static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, NearFeet).Feels(Feeling.Worried));
-
-    static Node Excited() => Other("excited", 0, Friend("pip", 0, Pose.Cheer, 1.1f, NearFeet).Feels(Feeling.Happy));
-
-    static Node Tired(float x, float size) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
+    static Node Feels(string what, string who, float x = 0) => Other(what, x, Looks(what, who, x));
 }

@@ -41,7 +41,7 @@ public sealed partial class C4_L24 : Lesson
     // Everybody waits at the window of a bus, and there it happens.
     public Node V2()
     {
-        const string guide = "The bus has stopped. Now touch the right face!";
+        const string guide = "Here is the bus! Now touch the right face!";
         int[] order = [3, 1, 5, 0, 2, 4];
         var part = new C4_L24_V2
         {
@@ -53,7 +53,7 @@ public sealed partial class C4_L24 : Lesson
             rightAudio = "fx:right",
         };
         Tell(part, [.. Words.Select((w, i) => (friends[i], w.Sentence)), .. order.Select(i => (friends[i], Words[i].Question))]);
-        Node[] buses = [.. order.Select((right, turn) => AtTheBus(turn, right, (right + 2) % 6, (right + 4) % 6))];
+        Node[] buses = [.. order.Select((right, turn) => AtTheBus(turn, right))];
         foreach (var window in buses.SelectMany(bus => bus.Children).Where(piece => piece.Child("wrong") is not null)) window.Calls(part.buttonCallBack);
         buses.ShowOnly(0);
         return Scene(part, Group("places", 0, 0, World.Width, World.Height,
@@ -66,9 +66,9 @@ public sealed partial class C4_L24 : Lesson
     // Each feels the same in another way, and somebody else does, too.
     public Node V3() => PhotoWall("panda", Place.LivingRoom, Words.Retold(
             ("Mum is surprised. There is a cat in her bag!", "Meow! Who is surprised?"),
-            ("Zarir is bored. He's counting his toes.", "He has counted all his toes. Who is bored?"),
+            ("Zarir is bored. He's counting his toes.", "Eight, nine, ten toes … Who is bored?"),
             ("The camel is thirsty. Three buckets aren't enough!", "Gulp, gulp, gulp! Who is thirsty?"),
-            ("The dog is excited. We're going to the beach!", "Woof! He can't stand still. Who is excited?"),
+            ("The dog is excited. We're at the beach!", "Woof! He can't stand still. Who is excited?"),
             ("The elephant is shy. He's behind a flower.", "Can you see me? No? Who is shy?"),
             ("Grandma is worried. Where are her glasses?", "They're on her nose! Who is worried?")),
         (View(Place.Shop, 1.4f, -100, 60, Friend("mum", -60, Pose.Shoulders, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("🐈", 290, Pose.Wave, .75f, -310), Pic("👜", 290, -330, 330)),
@@ -81,7 +81,7 @@ public sealed partial class C4_L24 : Lesson
             "Three buckets, and now the river! He's so thirsty!", View(Place.River, 1.2f, 0, 60,
                 Friend("🐫", 160, Pose.Bow, 1.8f, -380), Flat("water", 0, -500, 1980, 330, "#4FB2F2", 0), Pic("🐟", -560, -60, 300).Bobs(0, 90, .3f))),
         (View(Place.Beach, 1.4f, 100, 60, Friend("🐕", 60, Pose.Jump, 1.8f, -380).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("⚽", 530, -350, 200)),
-            "Splash! He's so excited, he jumped in!", View(Place.Sea, 1.4f, 100, 60,
+            "Splash! He's so excited!", View(Place.Sea, 1.4f, 100, 60,
                 Friend("🐕", 0, Pose.Jump, 1.6f, -260).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1), Flat("water", 0, -500, 1980, 480, "#4FB2F2", 0),
                 Pic("💦", -530, 60, 360).Comes(.3f), Pic("💦", 560, 60, 360).Mirrored().Comes(.6f))),
         (View(Place.Jungle, 1.3f, 0, 60, Friend("🐘", 100, Pose.Stand, 2.2f, NearFeet), Pic("🌻", -230, -230, 430)),
@@ -134,7 +134,7 @@ public sealed partial class C4_L24 : Lesson
         Words[0] with { Picture = "whole owl", Sentence = "<by=owl>I'm surprised, and the frog is surprised, too!", Question = "<by=owl>Croak! What is that on my head? How do I feel?" },
         Words[1] with { Picture = "whole bear", Sentence = "<by=bear>Boom, boom! I'm not bored now.", Question = "<by=bear>No friends, no toys and no sun! How do I feel?" },
         Words[2] with { Picture = "whole fox", Sentence = "<by=fox>Slurp! I'm not thirsty now.", Question = "<by=fox>It's so hot, and my glass is empty! How do I feel?" },
-        Words[3] with { Picture = "whole pip", Sentence = "<by=pip>I'm so excited! I'm on my cake!", Question = "<by=pip>One more night, and there will be cake! How do I feel?" },
+        Words[3] with { Picture = "whole pip", Sentence = "<by=pip>I'm so excited! I'm on my cake!", Question = "<by=pip>Tomorrow there is cake! How do I feel?" },
         Words[4] with { Picture = "whole mouse", Sentence = "<by=mouse>Hello! I'm not shy now.", Question = "<by=mouse>So many new faces! I want to hide. How do I feel?" },
         Words[5] with { Picture = "whole rabbit", Sentence = "<by=rabbit>There you are, cat! I'm not worried now.", Question = "<by=rabbit>It's late, and my cat's basket is empty. How do I feel?" },
     ],
@@ -143,50 +143,50 @@ public sealed partial class C4_L24 : Lesson
         Up("fox", Pose.Drink, size: .45f, holds: "🥤"),
         AsOne(Pic("🎂", 0, -50, 160), Friend("pip", 0, Pose.Cheer, .32f, 15)),
         AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
-        AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
+        AsOne(Up("rabbit", Pose.Carry, size: .45f, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
 
     public Node V8()
     {
         const string line = "Now I can talk again! Do you know how we feel?";
         Node kite = Pic("🪁", -560, 190, 300), runs = Friend("fox", -560, Pose.Run, 1.2f, NearFeet).FacingRight();
         var quiz = By(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Party, "pip",
-            new QuestionPage("Oh! Who put that frog in her hat?", "surprised", View(Place.Street, 1.3f, 0, 60, Bored(-560, 1.1f),
-                Spot("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
+            new QuestionPage("Oh! Who put that frog in her hat?", "surprised", View(Place.Street, 1.3f, 0, 60, Feels("bored", "fox", -560),
+                Spot("surprised", 60, Frogged(60, 1.1f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
                     Pic("🎩", 60, 200, 270).Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Moves(-240, -330, .1f, .6f)),
-                Worried(660))).Or(Tired(0, 1)),
-            new QuestionPage("One hour, two hours … Is it nearly evening?", "bored", View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, 60, Shy(-600),
-                Spot("bored", 60, Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored),
-                    Friend("bear", 60, Pose.Dance, 1.35f, NearFeet), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, NearFeet).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
-                Tired(740, 1))).Or(Excited()),
-            new QuestionPage("<by=fox>Her mouth is full, and she can't say a word!", "sweet", View(Place.Kitchen, 1.7f, 0, 60, Waving("fox", -660, 1.05f),
-                Spot("sweet", 0, Pip(0, 1.7f, foot: -560), Friend("pip", 0, Pose.Shout, 1.7f, -560), Pic("🍬", 0, 0, 260).Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
-                Waving("bear", 670, 1))).Or(Waving("mouse", 0, 1.1f)),
-            new QuestionPage("His tongue is as dry as a sock.", "thirsty", View(Place.Desert, 1.3f, 0, 60, Worried(-600, 1.05f),
-                Spot("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, NearFeet, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
-                Bored(690, 1.1f))).Or(Other("surprised", 0, Frogged(0, 1))),
-            new QuestionPage("Hooray! Tonight we are going to the circus!", "excited", View(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, 60, Shy(-620),
-                Spot("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, NearFeet).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("pip", 90, Pose.Sit, .95f, -50).Feels(Feeling.Laughs)),
-                Bored(690, 1.1f))).Or(Worried(0)),
-            new QuestionPage("Her kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", -620, 130, 1150), kite,
-                Spot("worried", 20, Friend("rabbit", 20, Pose.Shoulders, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
+                Feels("worried", "bear", 660))).Or(Feels("thirsty", "mouse")),
+            new QuestionPage("One hour, two hours … Is it nearly evening?", "bored", View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, 60, Feels("shy", "mouse", -600),
+                Spot("bored", 60, Looks("bored", "owl", 60),
+                    Friend("owl", 60, Pose.Dance, 1.35f, NearFeet), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, NearFeet).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
+                Feels("thirsty", "bear", 740))).Or(Feels("excited", "pip")),
+            new QuestionPage("Her mouth is full, and she can't say a word!", "sweet", View(Place.Kitchen, 1.4f, 0, 60, Feels("bored", "rabbit", -660),
+                Spot("sweet", 0, Pip(0, 1.1f), Friend("pip", 0, Pose.Shout, 1.5f, NearFeet), Pic("🍬", 0, 0, 260).Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
+                Other("bear", 670, Friend("bear", 670, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Chews)))).Or(Feels("thirsty", "mouse")),
+            new QuestionPage("His tongue is as dry as a sock.", "thirsty", View(Place.Park, 1.3f, 0, 60, Feels("worried", "fox", -600),
+                Spot("thirsty", 60, Looks("thirsty", "bear", 60), Friend("bear", 60, Pose.Drink, 1.3f, NearFeet, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
+                Feels("bored", "owl", 690))).Or(Feels("surprised", "mouse")),
+            new QuestionPage("Hooray! Tonight we are going to the circus!", "excited", View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.2f, 0, 60, Feels("shy", "rabbit", -620),
+                Spot("excited", 60, Looks("excited", "mouse", 60), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("mouse", 90, Pose.Sit, .95f, -50).Feels(Feeling.Laughs)),
+                Feels("bored", "bear", 690))).Or(Feels("worried", "owl")),
+            new QuestionPage("His kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", -620, 130, 1150), kite,
+                Spot("worried", 20, Looks("worried", "fox", 20), Friend("fox", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
                     new Instead { of = kite }, Friend("🐿️", -600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", -370, 150, 330).Turned(16), Pic("🩹", -370, 190, 130)),
-                Bored(690, 1))).Or(Excited(), Tired(0, 1)),
-            new QuestionPage("It's yellow. Careful, Fox, or you'll slip on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
+                Feels("bored", "rabbit", 690))).Or(Feels("excited", "bear"), Feels("thirsty", "pip")),
+            new QuestionPage("It's yellow. Careful, Fox! Don't step on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
                 Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f),
                     new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, NearFeet).Sounds("fx:bounce", .1f)),
                 Thing("soap", "🧼", 440, 280), Thing("ball", "⚽", 800, 320))).Or("🚗"),
-            new QuestionPage("Please don't look at her! She doesn't know these people.", "shy", View(Place.Meadow, 1.4f, 0, 60, Bored(-600, 1.1f),
-                Spot("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
-                    Friend("mouse", 60, Pose.Eyes, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
-                Other("surprised", 690, Frogged(690, 1)))).Or(Tired(0, 1)),
+            new QuestionPage("Please don't look at her! She doesn't know these people.", "shy", View(Place.Meadow, 1.4f, 0, 60, Feels("bored", "mouse", -600),
+                Spot("shy", 60, Looks("shy", "rabbit", 60),
+                    Friend("rabbit", 60, Pose.Eyes, 1.2f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 60, -170, 500).Grows(1.2f, .1f, .5f)),
+                Feels("surprised", "fox", 690))).Or(Feels("excited", "owl")),
             new QuestionPage("There is an elephant in her bath!", "surprised", View(Place.Bathroom, 1.3f, 0, 60, Furniture("bath", 560, -290, 1.6f), Pic("elephant faces us", 560, 90, 430),
-                Spot("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised),
-                    Friend("owl", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
-                Bored(-620, 1.05f))).Or(Shy(0), Tired(0, 1)),
-            new QuestionPage("I can't sleep. Tomorrow we're flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Worried(-620, 1.05f),
-                Spot("excited", 60, Friend("pip", 60, Pose.Clap, 1.5f, -380).Feels(Feeling.Happy),
-                    Friend("pip", 60, Pose.Fly, 1.4f, -330).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
-                Tired(700, 1))).Or(Bored(0, 1.05f))));
+                Spot("surprised", -20, Looks("surprised", "pip", -20),
+                    Friend("pip", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
+                Feels("bored", "owl", -620))).Or(Feels("shy", "fox"), Feels("thirsty", "rabbit")),
+            new QuestionPage("He can't sleep. Tomorrow he's flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Feels("worried", "mouse", -620),
+                Spot("excited", 60, Looks("excited", "bear", 60),
+                    Friend("bear", 60, Pose.Fly, 1.2f, -330).Feels(Feeling.Laughs).Moves(60, -130, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
+                Feels("thirsty", "owl", 700))).Or(Feels("bored", "fox"))));
         // She has found another one.
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("fox", -580, Pose.Laugh, 1.25f, NearFeet), Friend("bear", 590, Pose.Laugh, 1.25f, NearFeet), Pip(0, 1.8f, Pose.Shoulders, -560)))

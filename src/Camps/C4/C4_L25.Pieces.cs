@@ -54,7 +54,7 @@ public sealed partial class C4_L25
             ],
             285, SideBySide(4, 330).Select(x => new Vector2(x + 60, -215)),
             [
-                new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -520, Pose.Sweep, 1.1f, -190)),
+                new("Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -520, Pose.Sweep, 1.1f, -190)),
                 new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 130, 230).Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300)),
                 new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(),
                     AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170))), Pic("wheelbarrow", 0, 55, 420)),
@@ -86,7 +86,7 @@ public sealed partial class C4_L25
                 ("She is singing.", true, "Listen! She is singing.", Page(Place.Theatre,
                     mei,
                     LeadsTo(Friend(Sheep, 230, Pose.Laugh, 1.2f, -400).Comes(.1f), Pic("🎶", 60, 260, 260).Comes(.3f)))))
-            .Opens(("grandma happy", "Hello, Pip! What are your friends doing? Yes or no?", Page(Place.Garden,
+            .Opens(("grandma happy", "Hello, Pip! Tell me about your friends. Yes or no?", Page(Place.Garden,
                 Friend("grandma", -360, Pose.Wave, 1.15f, -430),
                 Friend("pip", 160, Pose.Cheer, 1.3f, -430),
                 Friend(Sheep, 650, Pose.Sit, 1.1f, -400))));
@@ -100,7 +100,7 @@ public sealed partial class C4_L25
         [
             ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null, new(Place.LivingRoom, Mood.Evening)),
             ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null, new(Place.Party)),
-            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "empty glass", Pose.Drink, "glass of water", new(Place.Kitchen, Mood.Evening)),
+            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "glass upside down", Pose.Drink, "glass of water", new(Place.Kitchen, Mood.Evening)),
             ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, Pose.Hold, "🧻", Pose.Drink, "🍵", new(Place.Bedroom, Mood.Night)),
             ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.SitOnTheGround, null, Pose.Juggle, null, new(Place.Garden, Mood.Evening)),
         ];
@@ -112,9 +112,10 @@ public sealed partial class C4_L25
                     return Spot(one.Name, x, -60, 480, 700, Waits(), number != i ? [Waits()] :
                         [Friend(one.Who, x, one.Then, size, NearFeet, one.Gets).Meant(), Friend(Sheep, x + (x > 0 ? -300 : 300), Pose.Laugh, .7f, NearFeet).Comes(.3f)]);
                 }))))])
-            .AskedBy([.. friends.Select(f => f.Who)])
-            .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 60,
-                Friend("grandma", -330, Pose.Listen, 1.4f, -430),
+            // She reads what they have written to her: their voices would tell who it is.
+            .AskedBy("grandma")
+            .Opens(("grandma happy", "I have letters from all your friends. Listen! Who is it?", View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 60,
+                Friend("grandma", -330, Pose.Hold, 1.4f, -430, "✉️"),
                 Friend(Sheep, 400, Pose.Stand, 1.5f, -400))));
     }
 
@@ -126,7 +127,7 @@ public sealed partial class C4_L25
         _ => who,
     };
 
-    static Node[] LookUp() => [Friend("grandma", -690, Pose.PointUp, .62f, -430), Friend(Sheep, 700, Pose.Sit, .75f, -430).Looks(0, 8)];
+    static Node[] LookUp() => [Friend("grandma", -545, Pose.PointUp, .55f, -430), Friend(Sheep, 700, Pose.Sit, .75f, -430).Looks(0, 8)];
 
     // Stars wake up, tiny mice run away, and the big ones have cheese.
     static Node Sizes()

@@ -12,6 +12,14 @@ public sealed partial class C4_L25 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Nothing is left in it but a drop.
+        Sprite.Paint("glass upside down", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 166 50 H 346 L 386 390 H 126 Z", "#FFFFFF90", "#E6F3FB90");
+            Drawn.Line(canvas, "M 166 50 H 346 L 386 390 H 126 Z", "#A9C4D8", 14);
+            Drawn.Line(canvas, "M 196 96 L 172 330", "#FFFFFF", 16);
+            ((Sprite)"💧").Paint(canvas, SKRect.Create(206, 404, 100, 100));
+        });
         foreach (var (shape, colour) in shapes) Sprite.Paint($"{colour} {shape}", 512, canvas =>
         {
             canvas.Scale(5.12f);
@@ -38,7 +46,7 @@ public sealed partial class C4_L25 : Lesson
             ("grandma tired", "One sheep, two sheep, three sheep …", Page(Place.Bedroom, Mood.Night,
                 Friend("grandma", -260, Pose.SleepInBed, 1.1f, -380),
                 Friend(Sheep, 500, Pose.Jump, .8f, -380).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f))),
-            ("grandma surprised", "Oh! Who says baa in my bed?", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
+            ("grandma surprised", "Oh! Who's saying baa in my bed?", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60,
                 Pic("scenery/wooden bed", 180, -160, 1200),
                 Friend(Sheep, 230, Pose.Laugh, 1.2f, -320),
                 Friend("grandma", -660, Pose.Head, 1.15f, -430))));
@@ -125,16 +133,16 @@ public sealed partial class C4_L25 : Lesson
     static Node Street()
     {
         const float road = -330;
-        // The fox waits before a house that gets nothing.
+        // The fox waits between two houses.
         (string Line, int[] Houses, int[] For, string[] Who, Sprite Gets, int Fox, Backdrop Where, Sprite[] Homes)[] asked =
         [
-            ("I have letters for numbers thirty and eighty.", [13, 30, 18, 80], [30, 80], ["mouse", "panda"], "✉️", 2, new(Place.Hills),
+            ("I have letters for numbers thirty and eighty.", [13, 30, 18, 80], [30, 80], ["mouse", "panda"], "✉️", 0, new(Place.Hills),
                 ["scenery/cottage", "scenery/blue cottage", "scenery/barn", "scenery/pink cottage"]),
-            ("These parcels are for thirteen and sixty.", [60, 16, 30, 13], [13, 60], ["rabbit", "owl"], "🎁", 1, new(Place.Hills, Mood.Evening),
+            ("These parcels are for thirteen and sixty.", [60, 16, 30, 13], [13, 60], ["rabbit", "owl"], "🎁", 460, new(Place.Hills, Mood.Evening),
                 ["scenery/bakery", "scenery/toy shop", "scenery/café", "scenery/shop front"]),
-            ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", 3, new(Place.Snow),
+            ("Now numbers twelve and ninety, please.", [20, 12, 90, 19], [12, 90], ["jun", "bear"], "✉️", -460, new(Place.Snow),
                 ["scenery/barn snow", "scenery/cottage snow", "igloo", "scenery/café snow"]),
-            ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 0, new(Place.Hills, Mood.Night),
+            ("The last letters! They are for thirty and twelve.", [13, 30, 12, 20], [30, 12], ["mouse", "jun"], "✉️", 460, new(Place.Hills, Mood.Night),
                 ["🎪", "🏰", "scenery/orange tent", "scenery/blue cottage"]),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2 };
@@ -151,7 +159,7 @@ public sealed partial class C4_L25 : Lesson
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([View(a.Where, 1.2f, 0, 60), .. four, Friend("fox", (a.Fox - 1.5f) * 460, Pose.RideAHorse, .7f, -375, Sheep)]))),
+                Own(part, part.CardList.Chunk(4).Zip(asked, (four, a) => AsOne([View(a.Where, 1.2f, 0, 60), .. four, Friend("fox", a.Fox, Pose.RideAHorse, .55f, -385, Sheep)]))),
             ])
             .AskedBy("fox")
             .Opens(
