@@ -37,11 +37,11 @@ public sealed partial class C4_L17
 
     // Keys are easily found with a long nose.
     static Node Desk(float x, string screen, float size = 1, float foot = NearFeet) => AsOne(
-        Table(x, foot, 900 * size, 225 * size),
-        Pic($"{screen} on the screen", x + 110 * size, foot + 435 * size, 430 * size),
-        Box(x - 250 * size, foot + 237 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
+        Table(x, foot, 900 * size, 215 * size),
+        Pic($"{screen} on the screen", x + 110 * size, foot + 425 * size, 430 * size),
+        Box(x - 170 * size, foot + 227 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
 
-    static Node Typist(float x, float size = 1.1f, float foot = NearFeet) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy);
+    static Node Typist(float x, float size = 1.1f, float foot = NearFeet) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy).Bobs(0, 24, .3f, .2f).Bobs(0, 24, .8f, .2f).Bobs(0, 24, 1.3f, .2f);
 
     // Fox types with his nose, until Mouse does it with her feet.
     public Node V4()
@@ -52,9 +52,9 @@ public sealed partial class C4_L17
             Kitchen(1.5f, 0,
                 Friend("fox", -420, Pose.Eat, 1.4f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("mouse", 400, Pose.Eat, 1.4f, NearFeet, "🧀").Feels(Feeling.Yummy)),
             ("mum", "Tap, tap, tap! Owl, what is Fox doing?", Kitchen(1.2f, 0,
-                Friend("mum", -700, Pose.Listen, 1.1f, NearFeet), Friend("owl", -400, Pose.Shrug, .85f, NearFeet), Desk(480, "cake"), Typist(-60))),
+                Friend("mum", -700, Pose.Listen, 1.1f, NearFeet), Friend("owl", -400, Pose.Shrug, .85f, NearFeet), Typist(-60), Desk(480, "cake"))),
             ("owl", "He is typing. It's a letter to the baker.", Kitchen(1.9f, -300,
-                Desk(480, "cake", 1.42f, -560), Typist(-330, 1.7f, -560))),
+                Typist(-260, 1.7f, -600), Desk(480, "cake", 1.42f, -560))),
             ("mum", "And what is Bear doing on the floor?", Kitchen(1.3f, 300,
                 Friend("mum", -560, Pose.Point, 1.2f, NearFeet).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha!", -110, 390, .4f))),
             ("owl", "He is laughing. Look at Fox's nose!", Kitchen(1.9f, -100,
@@ -66,7 +66,7 @@ public sealed partial class C4_L17
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
                 Friend("mum", -420, Pose.Kneel, 1.4f, -470).FacingRight().Feels(Feeling.Worried), Friend("mouse", 330, Pose.Cry, 1.6f, -470))),
             ("mouse", "There's no cheese in his letter!", Kitchen(1.3f, -200,
-                Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, NearFeet + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised))));
+                Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, NearFeet + 240).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised))));
     }
 
     // A show in which everybody lacks something. What it is lies ready.
