@@ -29,8 +29,8 @@ public sealed partial class C1_L05
     static void AppleJuice(SKCanvas canvas)
     {
         Drawn.Put(canvas, "empty glass", 0, 0, 256);
-        Drawn.Fill(canvas, "M 64 88 L 79 224 Q 80 235 93 235 H 163 Q 176 235 177 224 L 192 88 Z", "#FFDF5E", "#F6A91F");
-        Drawn.Fill(canvas, "M 64 88 Q 128 76 192 88 Q 128 100 64 88 Z", "#FFF1A6", "#FFE984");
+        Drawn.Fill(canvas, "M 64 88 L 79 224 Q 80 235 93 235 H 163 Q 176 235 177 224 L 192 88 Z", "#FFF27A", "#FFDC2B");
+        Drawn.Fill(canvas, "M 64 88 Q 128 76 192 88 Q 128 100 64 88 Z", "#FFFBC4", "#FFF6A0");
         Drawn.Line(canvas, "M 82 104 L 92 206", "#FFFFFFB0", 9);
         Drawn.Put(canvas, "🍎", 8, 2, 112);
     }

@@ -258,7 +258,9 @@ public class C1_L05_V5 : HeardAgain
             return;
         }
         hours.ShowOnly(sectionNo / 3);
-        if (sectionNo == Refill) dragItemsParent![Again][0].Show();
+        // The next one stands there in time, so that there are always two drinks to choose from; and in the end milk, where the cake was.
+        if (sectionNo == Refill - 1) dragItemsParent![Again][0].Show();
+        if (sectionNo == Refill) dragItemsParent![Refill + 1][0].Get<Picture>()!.Sprite = "glass of milk";
         Drags.canDrag = true;
         for (var i = 0; i < dragItemsParent!.Children.Count; i++)
         {
@@ -266,7 +268,7 @@ public class C1_L05_V5 : HeardAgain
             // Only what is asked for can be moved.
             item.isRightDropped = !IsAsked(i);
             item.itemIdx = i;
-            item.Node.Active = IsAsked(i) || i > sectionNo && comes[i] <= sectionNo;
+            item.Node.Active = IsAsked(i) || i == Again && sectionNo == Refill - 1 || i > sectionNo && comes[i] <= sectionNo;
         }
         PlayContent(sectionNo);
     }

@@ -16,7 +16,7 @@ public sealed partial class C1_L05
         [
             ("I'm still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 275, 305, fox, 0, Pic("🐁", -745, 240, 210)).Nearer(1.35f, -300)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 800, 290, 345, mei, 0, Pic("🐧", 800, 240, 220)).Nearer(1.35f, -300)),
-            ("Kick it! Goal!", Spot("ball", PictureOf("ball"), -680, -190, 320, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+            ("Kick it! Goal!", Spot("ball", PictureOf("ball"), -680, -180, 300, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
             ("Tap, tap, crack! What is it?", Egg(-760, -13, 350).Nearer(1.35f)),
             ("No milk, no juice! What can I drink?", Meal("water", "glass of water", 650, 195, 345, inBed).Nearer(1.25f)),
@@ -59,14 +59,12 @@ public sealed partial class C1_L05
     static IEnumerable<Node> BedFromAbove(Node fox) =>
     [
         Tinted("boards", 0, 0, 1960, 1300, "#7A72C4"),
-        Oval(-680, -200, 560, 560, "#E88FB4", "#B0629A"),
-        Oval(-680, -200, 440, 440, "#F7B8CF", "#C97AAC"),
         Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
         Box(-30, -90, 780, 1200, 50, "#A9C4FF", "#7F98E8"),
         InLight("#FFC2DA", Pic("pillow", -30, 190, 800)),
         fox,
         Duvet(-30, -390, 880, 520, Color.Blue),
-        .. new[] { (-680, 195), (650, 195), (650, -185) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 370, 370, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 360, 360) }),
+        .. new[] { (-680, 195), (650, 195), (650, -185), (-680, -185) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 370, 370, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 360, 360) }),
         Plain("M -300 -560 L 120 -560 L 560 560 L 60 560 Z", "#DCE6FF50", "#DCE6FF18"),
     ];
 

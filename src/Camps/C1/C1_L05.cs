@@ -350,15 +350,15 @@ public sealed partial class C1_L05 : Lesson
             ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), -225, 80, 270, fox, .4f, Pic("🐿️", -225, 80, 270)), 1, default),
             ("Mei wants some milk.", Meal("milk", "glass of milk", 150, 70, 250, mei, 0, Pic("🐈", 150, 70, 250)), 1, default),
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 140, 70, 270, heavy, .3f), 1, default),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", -270, 65, 240, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-390, 130)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", 140, 70, 240, pip), 1, default),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
-            ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 230, -10, 190, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 90, -255, 250, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         // Nobody asks for these: there is always another drink to choose from, and an apple in the grass.
-        Node[] others = [Other("apple", "🍎", -110, -270, 210), Other("juice", "glass of apple juice", 0, 75, 250), Other("milk", "glass of milk", -690, 65, 230)];
+        Node[] others = [Other("apple", "🍎", -150, -270, 210), Other("juice", golden, 0, 75, 250), Other("milk", "glass of milk", -690, 65, 230)];
         part.itemList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
@@ -402,9 +402,8 @@ public sealed partial class C1_L05 : Lesson
                 Stretched("scenery/lawn", 0, -330, 1960, 460),
                 Pic("scenery/cherry", 720, 60, 1500),
                 Friend("🐒", 620, Pose.Hold, 1.1f, 0),
-                // On his round belly it lies well.
-                Oval(240, -375, 640, 90, "#1F4A1F50"),
-                Friend("fox", 460, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
+                Oval(520, -375, 640, 90, "#1F4A1F50"),
+                Friend("fox", 740, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
                 .. part.itemList.Skip(6).Take(3),
                 Pic("scenery/roses", -700, -470, 800),
@@ -450,7 +449,7 @@ public sealed partial class C1_L05 : Lesson
             // What stands in the middle is nearer.
             var thing = Group($"{t.Line} {i}", t.X, (t.X == middle ? -310 : -275) + t.Size / 2, t.Size, t.Size,
                 new Shape { Color = Color.Clear }, new FoodToChoose(), new PopUp(),
-                t.Line == "carrot" ? Pic("🥕", 0, -75, t.Size).Turned(-40) : Pic(t.Food ?? $"glass of {t.Line}", 0, 0, t.Size));
+                t.Line == "carrot" ? Pic("🥕", 0, -75, t.Size).Turned(-40) : Pic(t.Food ?? (t.Line == "apple juice" ? golden : $"glass of {t.Line}"), 0, 0, t.Size));
             return t.Comes == 0 ? thing : Later(thing);
         }));
         Node[] Taker(string who, float x, Pose takes) =>
@@ -564,7 +563,7 @@ public sealed partial class C1_L05 : Lesson
             Pic("scenery/linden", 330, 100, 1150),
             .. new[] { (50, 300), (250, 180), (420, 390), (600, 230), (190, 440) }.Select(at => Pic("🍎", at.Item1, at.Item2, 150)),
             Pic("tap", 220, -210, 270),
-            Friend("pip", -330, Pose.Drink, 1.5f, -540, "glass of apple juice"),
+            Friend("pip", -330, Pose.Drink, 1.5f, -540, golden),
         ])),
         // She has had too much of it.
         Later("12", Page(Place.Hills,
@@ -593,8 +592,9 @@ public sealed partial class C1_L05 : Lesson
     static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0, Node? instead = null)
     {
         var mouth = guest.Position + Vector2.Transform(new(0, guest.Height * (.64f - guest.Pivot.Y)), Matrix3x2.CreateRotation(guest.Angle * MathF.PI / 180));
-        return Spot(name, x, y, size, size, Pic(food, x, y, size),
-            Pic(food, x, y, size).Moves(mouth.X, mouth.Y, 0, .4f).Leaves(.4f),
+        // At night it keeps its colour, which tells what it is.
+        return Spot(name, x, y, size, size, Pic(food, x, y, size).Shining(),
+            Pic(food, x, y, size).Shining().Moves(mouth.X, mouth.Y, 0, .4f).Leaves(.4f),
             Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Waits = guest.Get<Actor>()!.Pose, Thing = food, Fills = fills }),
             instead?.Comes(1));
     }

@@ -59,9 +59,9 @@ public sealed partial class C1_L07
 
     public Node V7()
     {
-        const float size = 225, large = 265;
+        const float size = 225, large = 225;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
-        Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!")]);
+        Tell(part, [.. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!").Prepend("It's late. Put the toys on the shelf!").Select(line => ("pip", line))]);
         // On two boards; each place has the shadow of its toy, and nobody goes to bed from left to right.
         int[] beds = [5, 2, 0, 6, 3, 1, 4];
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
@@ -70,7 +70,7 @@ public sealed partial class C1_L07
             ShadowOf(Whole(toy), size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
-        Vector2[] about = [new(575, -265), new(-275, -265), new(350, -240), new(-480, -240), new(130, -265), new(-80, -240), new(800, -240)];
+        Vector2[] about = [new(635, -270), new(-225, -270), new(420, -270), new(-440, -270), new(205, -270), new(-10, -270), new(835, -270)];
         // Each says good night in its own way.
         Node[] dreams =
         [
@@ -86,7 +86,7 @@ public sealed partial class C1_L07
                 new DraggableItem { itemIdx = i },
                 Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93), dreams[i])))));
         // Nobody puts the ball to bed, so the last toy isn't the only one left.
-        items.Add(Group("ball", -642, -297, 130, 130, new Picture("⚽"), new DraggableItem { itemIdx = Words.Length }));
+        items.Add(Group("ball", -610, -317, 120, 120, new Picture("⚽"), new DraggableItem { itemIdx = Words.Length }));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Night),

@@ -120,7 +120,7 @@ public sealed partial class C1_L07 : Lesson
         var part = new C1_L07_V4();
         (Sprite Thing, string Line, Place Place, Vector2 Here, Vector2 LooksOn)[] things =
         [
-            (Doll, "Paint the doll red.", Place.Bedroom, new(60, -90), default),
+            (Dyed(Doll, "#E5303F"), "Paint the doll red.", Place.Bedroom, new(60, -90), default),
             // Whale and star aren't of their own colours, so one has to listen.
             (Dyed("🐳", "#FFCB2E"), "Paint the whale yellow.", Place.UnderSea, new(20, 30), new(440, -210)),
             ("🚙", "Paint the car blue.", Place.Street, new(40, -100), new(470, -220)),

@@ -80,9 +80,10 @@ public sealed partial class C1_L09
         Friend("pip", -660, Pose.PointUp, .9f, -370).Feels(Feeling.Surprised));
 
     static Node WithAFlowerpot() => Bathroom(Mood.Evening, 1.25f, 200, 20,
-        Mirror(-210, 70, 1.06f, WithMud(Teeth(0, -20, 1.45f, 0, dirty))).Turned(-5),
-        Friend("pip", 440, Pose.Shrug, 1.3f, -400).Feels(Feeling.Shy),
-        Pic("🪴", 760, -190, 420).Wobbles(14, .3f));
+        Mirror(-50, 70, 1, WithMud(Teeth(0, -20, 1.45f, 0, dirty))).Turned(-5),
+        WithMud(Friend("fox", -640, Pose.Stand, 1.3f, -500)).FacingRight().Looks(8, 2).Feels(Feeling.Surprised),
+        Friend("pip", 500, Pose.Shrug, 1.2f, -400).Feels(Feeling.Shy),
+        Pic("🪴", 790, -200, 400).Wobbles(14, .3f));
 
     static Node CleanFox() => Bathroom(Mood.Night, 1.2f, 140, 30,
         Pic("soft light", 330, 80, 1500),

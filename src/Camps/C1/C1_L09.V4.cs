@@ -36,7 +36,7 @@ public sealed partial class C1_L09
     // Whoever comes up wears it on the head.
     static Node InTheFoam(string name, Sprite thing, Sprite bather)
     {
-        var spot = Spot(name, 0, 0, 380, 330,
+        var spot = Playing(name, 0, 0, 380, 330,
             Pic(thing, 0, 50, 330),
             Pic(bather, 0, -190, 400).Moves(0, 80, .1f, .4f),
             Pic(thing, 0, 0, 240).Moves(0, 265, .1f, .4f));

@@ -47,7 +47,7 @@ public sealed partial class C1_L09
     {
         // A shirt is not as tall as its picture.
         var y = cloth.Name == "👕" ? 130 : 90;
-        return Spot(cloth.Name, x, 100, 250, 320,
+        return Playing(cloth.Name, x, 100, 250, 320,
             AsOne(Pic(cloth, x, y, 270), Box(x, 225, 26, 70, 12, "#FF9A4A", "#E0762E")),
             // They dance in it, large, and hang it up again.
             AsOne(Pic(animal, 0, 150, 220), Pic(cloth, 0, -30, 290)).At(x, y).Moves(150, -150, .1f, .4f).Grows(1.7f, .1f, .4f).Wobbles(9, .6f).Wobbles(9, 1.1f).Moves(x, y, 1.6f, .3f).Grows(1, 1.6f, .3f));

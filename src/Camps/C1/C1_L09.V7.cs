@@ -16,7 +16,7 @@ public sealed partial class C1_L09
         Tell(part,
             "Comb! Comb your hair, Hedgehog!", "Soap! Penguin is sitting on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
             "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly is sitting on my nose.", "Hair! Who lives in my hair?",
-            "Face! Wash your face, Pig!", "Hand! Wave your hands, Octopus!", "Ear! Big ears, little ears.", "Foot! Tickle, tickle!",
+            "Face! Wash your face, Pig!", "Hand! Wave your hands, Monkey!", "Ear! Big ears, little ears.", "Foot! Tickle, tickle!",
             "Sock! Snake is in my sock.", "Hat! Five hats on one head.", "Shoe! Mouse is sleeping in my shoe.");
         // They play until it's night.
         duel.Add(AsOne([new PlaceByTurnedCards(), AsOne(), .. new Backdrop[]
@@ -58,10 +58,12 @@ public sealed partial class C1_L09
             View(Place.Farm, 1.3f, 0, 40,
                 Friend("🐖", 120, Pose.Stand, 2, -430), Pic("🧽", 220, 20, 300).Wobbles(16, .2f).Wobbles(16, .8f),
                 Friend("pip", -620, Pose.Laugh, 1.2f, -410)),
-            Page(Place.UnderSea, Friend("🐙", 0, Pose.Wave, 2.2f, -430), Friend("🐠", -640, Pose.Wave, .9f, 60)),
+            Page(Place.Jungle, Friend("🐒", 0, Pose.Cheer, 1.8f, -430), Friend("pip", -640, Pose.Wave, 1.2f, -410)),
             Page(Place.Zoo, Friend("🐘", 240, Pose.Stand, 1.7f, -430), Friend("mouse", -480, Pose.Ears, .9f, -430)),
             Page(Place.Beach,
-                Pic("🦶🏻", 300, -80, 760).Floating().Wobbles(5, .2f).Wobbles(5, .9f), Pic("🪶", -40, -60, 360).Wobbles(20, .1f).Wobbles(20, .6f),
+                // His foot is nearest to us.
+                Friend("jun", 420, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Laughs),
+                Pic("🦶🏻", 130, -170, 460).Floating().Wobbles(5, .2f).Wobbles(5, .9f), Pic("🪶", -120, -190, 300).Wobbles(20, .1f).Wobbles(20, .6f),
                 Friend("zarir", -620, Pose.Laugh, 1.3f, -410)),
             Page(Place.Desert, Friend("🐍", -70, Pose.Wave, 1.5f, -20).Comes(.3f), Pic("🧦", 0, -130, 720), Friend("pip", 640, Pose.Shrug, 1.2f, -410).Feels(Feeling.Surprised)),
             View(Place.Street, 1.2f, 0, 40,

@@ -39,7 +39,7 @@ public sealed partial class C1_L09
             Wants("cake", Waits("panda", Pose.Hold, "🍰").Feels(Feeling.Hungry), Waits("panda", Pose.Eat, "🍰").Feels(Feeling.Yummy)),
             Toy("🧦", 340, (-60, -380), (70, -300)),
             Wants("face", WithMud(Waits("pip", Pose.Stand, size: 1.15f)), Waits("pip", Pose.Cheer, size: 1.15f).Feels(Feeling.Happy), Pic("🫧", -170, 110, 200), Pic("🫧", 170, 20, 160)),
-            Wants("milk", AsOne(Friend("🐄", 70, Pose.Stand, .8f, Feet + 50), Friend("pip", -100, Pose.Beg, .85f, Feet)), Friend("pip", 0, Pose.Hold, 1.15f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Wants("milk", AsOne(Friend("🐄", 75, Pose.Stand, .68f, Feet + 20).FacingRight(), Friend("pip", -150, Pose.Beg, .72f, Feet)), Friend("pip", 0, Pose.Hold, 1.15f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🥀", 380),
             Wants("feet", ShowsHisFeet(Splashes((-185, -230), (75, -230))), ShowsHisFeet(Pic("🫧", -190, -160, 170), Pic("✨", 190, -100, 160).Comes(.4f))),
             Wants("noodles", Waits("rabbit", Pose.Hold, "🍜").Feels(Feeling.Hungry), Waits("rabbit", Pose.Eat, "🍜").Feels(Feeling.Yummy)),

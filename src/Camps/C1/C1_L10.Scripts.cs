@@ -303,6 +303,15 @@ public class C1_L10_V5 : IntroPart
 
     Node[] Goals => IsGoingBack ? refrigeratorSlots : tableSlots;
 
+    // What is asked for is somewhere else each time, in no order.
+    static readonly int[] turns = [0, 0, 2, 0, 1, 1, 2, 1, 2, 0, 0];
+
+    /// <summary>On which of three shelves a thing lies, or which of three friends has it, while that one is asked for.</summary>
+    public static int Place(int asked, int thing) => (thing + turns[asked]) % 3;
+
+    /// <summary>Where that friend stands.</summary>
+    public static float Stands(int asked, int who) => -700 + Place(asked, who) * 410;
+
     protected override void OnStart()
     {
         Drags.canDrag = false;
@@ -326,6 +335,7 @@ public class C1_L10_V5 : IntroPart
         foreach (var (i, item) in dragItems.Index())
         {
             item.Active = i < asked + 3;
+            if (i >= asked && item.Active) item.LocalPosition = IsGoingBack ? new(Stands(asked, i), fallen[i].Y) : refrigeratorSlots[Place(asked, i)].LocalPosition;
             item.Scale = Vector2.One * (i < asked ? .54f : 1);
             item.Angle = 0;
         }

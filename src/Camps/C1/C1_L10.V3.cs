@@ -42,7 +42,7 @@ public sealed partial class C1_L10
             var x = SeatOf(dish) * C1_L10_V3.SideOf(dish);
             // Who sits there alone is seen from nearer.
             Node Near(Node piece) => AsOne(piece).Sized(1.25f).At(x * -.25f, 25);
-            return AtTheTable(dish, Near(Eats(dish, x)), TableTop(dish), Near(Eaten(dish, x).Comes(1)));
+            return AtTheTable(dish, Near(Eats(dish, x)), TableTop(dish), Pic(foods[dish], x, -60, 270).Comes(1).Leaves(2), Near(Eaten(dish, x).Comes(2)));
         })];
         part.asked = [.. Enumerable.Range(0, 8).Select(turn =>
         {

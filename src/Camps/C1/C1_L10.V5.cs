@@ -33,14 +33,14 @@ public sealed partial class C1_L10
         // How high each lies on the one before it. What is long lies flat.
         float[] heights = [62, 174, 249, 312, 400, 507, 618, 679, 795, 914];
         static Mood HourOf(int asked) => (asked % 10) switch { < 3 => Mood.Day, < 7 => Mood.Evening, _ => Mood.Night };
-        static float Shelf(int i) => 275 - i % 3 * 268;
+        static float Shelf(int i, int asked = 0) => 275 - C1_L10_V5.Place(asked, i) * 268;
         part.refrigeratorSlots = [.. foods.Select((_, i) => Group($"shelf place {i}", -620, Shelf(i), 200, 200))];
         part.tableSlots = [.. heights.Select((height, i) => Group($"table place {i}", 0, height, 150, 150).Turned(i switch { 2 => -45, 3 => 45, _ => 0 }))];
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}", -620, Shelf(i), 250, 250,
             new Shape { Color = Color.Clear },
             Pic(food, 0, 0, 250),
             new DraggableItem { itemIdx = i }))];
-        part.fallen = [.. foods.Select((_, i) => new Vector2(Stands(i), hit[i] switch { "jun" or "mei" => 290, "bear" => 215, _ => 235 }))];
+        part.fallen = [.. foods.Select((_, i) => new Vector2(C1_L10_V5.Stands(i, i), hit[i] switch { "jun" or "mei" => 290, "bear" => 215, _ => 235 }))];
         part.backHome = [.. foods.Select((_, i) => new Vector2(640 + (i / 3 - 1.5f) * 138, 215 - i % 3 * 225))];
         return Scene(part,
             // It takes until night.
@@ -51,8 +51,9 @@ public sealed partial class C1_L10
                         .Feels(i < 5 ? Feeling.Happy : i < 8 ? Feeling.Surprised : Feeling.Worried).Looks(8, Math.Min(8, i * 2 - 8))))),
                 Scenic.Stretched("scenery/open fridge", -620, 30, 848, 1000),
                 // What else is in there.
-                Pic("🍌", -620, Shelf(1), 230).With(new WithLines { From = 8 }),
-                Pic("🥕", -620, Shelf(2), 230).With(new WithLines { From = 9 }),
+                Pic("🍌", -620, Shelf(10, 8), 230).With(new WithLines { From = 8, To = 8 }),
+                Pic("🍌", -620, Shelf(10, 9), 230).With(new WithLines { From = 9 }),
+                Pic("🥕", -620, Shelf(11, 9), 230).With(new WithLines { From = 9 }),
                 LaidTable(600, -460, 700, 130, "#9FD8C8")),
             part.after = Later(AsOne([new TurnsWithQuestions { First = 10 }, .. Enumerable.Range(0, 11).Select(i => Later(AsOne(
             [
@@ -68,14 +69,13 @@ public sealed partial class C1_L10
             part.arrowTrans = Later(Finger()));
     }
 
-    static float Stands(int i) => -700 + i % 3 * 410;
-
     // Who gets rid of it makes room for the next one.
     static Node Hit(int asked, int place)
     {
-        var who = asked + (place - asked % 3 + 3) % 3;
+        var who = asked + place;
+        var x = C1_L10_V5.Stands(asked, who);
         return who < hit.Length
-            ? Guest(hit[who], Stands(who), 200, 640, who % 2 == 0 ? Pose.Shrug : Pose.Head).Feels(who == asked ? Feeling.Surprised : Feeling.Shy)
-            : Guest(hit[who - 3], Stands(who), 200, 640, Pose.Cheer);
+            ? Guest(hit[who], x, 200, 640, who % 2 == 0 ? Pose.Shrug : Pose.Head).Feels(who == asked ? Feeling.Surprised : Feeling.Shy)
+            : Guest(hit[who - 3], x, 200, 640, Pose.Cheer);
     }
 }

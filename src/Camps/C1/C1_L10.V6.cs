@@ -20,11 +20,11 @@ public sealed partial class C1_L10
     static readonly (Sprite Thing, string Line, Place Place, Mood Hour)[] wares =
     [
         (Tomato, "Paint the tomato red.", Place.Garden, Mood.Day),
-        (Cucumber, "Paint the cucumber green.", Place.Farm, Mood.Day),
-        ("🍇", "Paint the grapes purple.", Place.Hills, Mood.Day),
+        (Dyed(Cheese, "#57C568"), "Paint the cheese green.", Place.Farm, Mood.Day),
+        (Dyed(Cucumber, "#9B6BD6"), "Paint the cucumber purple.", Place.Hills, Mood.Day),
         ("🐟", "Paint the fish blue.", Place.Beach, Mood.Day),
-        ("🍎", "Paint the apple red.", Place.Mountains, Mood.Snow),
-        (Cheese, "Paint the cheese yellow.", Place.Kitchen, Mood.Evening),
+        (Dyed("🍌", "#E5303F"), "Paint the banana red.", Place.Mountains, Mood.Snow),
+        (Dyed("🍎", "#FFC93C"), "Paint the apple yellow.", Place.Kitchen, Mood.Evening),
         ("🍓", "Paint the strawberry red.", Place.Park, Mood.Evening),
         ("🥕", "Paint the carrot orange.", Place.Castle, Mood.Evening),
         ("🍆", "Paint the aubergine purple.", Place.Street, Mood.Night),

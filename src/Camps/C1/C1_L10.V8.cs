@@ -22,6 +22,7 @@ public sealed partial class C1_L10
             (1, 1, "The snail likes red tomatoes.", new(Place.Garden, Mood.Night)),
             (6, 0, "Zarir likes noodles. Slurp!", new(Place.Street, Mood.Night)),
         ];
+        int[] guestsTurn = [0, 2, 1, 1, 0, 2, 0, 0, 1, 2, 1], dishesTurn = [1, 0, 0, 2, 1, 1, 2, 0, 2, 1, 0];
         // Beside whoever is asked for are those who come next, and at the end those who were there before.
         string There(int question, int first, Func<(int Dish, int Guest, string, Backdrop), int> what)
         {
@@ -61,8 +62,8 @@ public sealed partial class C1_L10
             {
                 With =
                 {
-                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, i, m => m.Guest))], from = -570, step = 570 },
-                    new AFewAtATime { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, i + 1, m => m.Dish))], from = -430, step = 430 },
+                    new AFewAtATime { things = part.slotsList, now = [.. meals.Select((_, i) => There(i, guestsTurn[i], m => m.Guest))], from = -570, step = 570 },
+                    new AFewAtATime { things = [.. part.itemsList.Select(item => item.Parent!)], now = [.. meals.Select((_, i) => There(i, dishesTurn[i], m => m.Dish))], from = -430, step = 430 },
                 },
             },
         ]);

@@ -87,6 +87,10 @@ public class C1_L11_V2 : IntroPart
 public class C1_L11_V3 : IntroPart
 {
     public Node[] itemsList = [];
+
+    /// <summary>What is seen when the cover has gone.</summary>
+    public Node[] skies = [];
+
     public Node? wrongSign;
 
     bool _canClick;
@@ -108,6 +112,7 @@ public class C1_L11_V3 : IntroPart
 
     protected override void BeginSection()
     {
+        if (sectionNo == itemsList.Length * 2) ChangePlaces();
         for (var i = 0; i < itemsList.Length; i++) itemsList[i][0].Active = i != sectionNo;
         _canClick = IsAsking;
         PlayContent(sectionNo);
@@ -126,6 +131,13 @@ public class C1_L11_V3 : IntroPart
         itemsList[itemIdx][0].Hide();
         itemsList[itemIdx].ThrowStars();
         After(.5f, Next);
+    }
+
+    // Whoever remembers where each was has to listen again.
+    void ChangePlaces()
+    {
+        Vector2[] before = [.. itemsList.Select(item => item.Position)];
+        foreach (var (i, place) in new[] { 3, 2, 0, 1 }.Index()) itemsList[i].Position = skies[i].Position = before[place];
     }
 }
 

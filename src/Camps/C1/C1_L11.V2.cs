@@ -18,7 +18,7 @@ public sealed partial class C1_L11
             ("My hands are dirty, and I eat!", LikeAPig()),
             ("At night I watch TV.", SquareEyes()),
             ("At night I sleep.", SleepsWithASheep()),
-            ("I don't brush my teeth at night. I eat sweets!", HeapOfSweets()),
+            ("I don't brush my teeth at night. I eat sweets!", BrushOrSweets()),
             ("I help Grandma.", TowerOfBaskets()),
             ("<by=zarir>At night I shout: Hello! Hello!", PandaCantSleep()),
             ("<by=zarir>I sleep in class.", AsleepAtSchool()),
@@ -178,11 +178,14 @@ public sealed partial class C1_L11
         Pic("💤", 250, 290, 190),
     ];
 
-    static Node[] HeapOfSweets() =>
+    // Nobody sees yet which of them he will take.
+    static Node[] BrushOrSweets() =>
     [
         Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
-        Friend("fox", -260, Pose.Eat, 1.6f, -520, "🍭").AtIt(),
-        .. Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 0 ? "🍭" : i % 3 == 1 ? "🍬" : "🍫", i * 97 % 1240 - 880, -330 + i % 4 * 36, 230).Turned(i * 47)),
+        Friend("fox", -430, Pose.Stand, 1.4f, -480).Wears(Clothes.Pyjamas).Looks(8, -2),
+        Panel("stool", 160, -260, 560, 250, "#B57A42").Wooden(),
+        Pic("🪥", 30, -30, 240),
+        Pic("🍬", 290, -50, 210),
     ];
 
     static Node[] TowerOfBaskets() =>
@@ -204,23 +207,19 @@ public sealed partial class C1_L11
     static Node[] AsleepAtSchool() =>
     [
         Landscape(Place.Classroom, 1.2f),
-        Friend("owl", 240, Pose.Think, 1.3f, -420).Looks(-8, -4),
-        Friend("zarir", -420, Pose.Stand, 1.5f, -660).Feels(Feeling.Asleep).Turned(-8),
+        Friend("owl", 300, Pose.Explain, 1.3f, -420),
+        Friend("zarir", -460, Pose.Stand, 1.5f, -660).Looks(8, 2),
         Plank(-200, -440, 1560, 340),
-        Friend("🐦", -60, Pose.Sleep, .5f, -270),
-        Pic("💤", -90, 260, 200),
+        Pic("pillow", -40, -195, 330).Floating(),
     ];
 
-    // One looks at him from the end of the bed.
     static Node[] ShoesInBed() =>
     [
         Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
-        Box(-230, 60, 900, 640, 70, "#B97B4B", "#7F4C2C"),
-        Pic("pillow", -230, 150, 640),
-        Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep),
-        Duvet(-230, -300, 1150, 660, Color.Blue),
-        .. new[] { -470, 20 }.Select(x => Pic("👟", x, -120, 430).Turned(38).Floating()),
-        .. new[] { (-640, -60), (-230, -20), (-220, -270), (220, -190) }.Select(at => Mud(at.Item1, at.Item2, 170)),
+        Furniture("bed", 240, -300, 1.55f),
+        Friend("fox", -520, Pose.Stand, 1.35f, -470).Wears(Clothes.Pyjamas).Looks(8, -2),
+        Pic("👟", -120, -280, 330),
+        Mud(-100, -280, 110),
     ];
 
     static Node[] HugForAPresent() =>
@@ -234,9 +233,9 @@ public sealed partial class C1_L11
     static Node[] NestInHisHair() =>
     [
         Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.5f, 100),
-        Friend("fox", -230, Pose.Comb, 1.4f, -620).AtIt().Feels(Feeling.Surprised).Looks(0, 8),
-        Chick(-230, 240, Pose.Cheer, .5f),
-        AsOne(Enumerable.Range(0, 14).Select(i => Stroke("M -130 40 Q 0 -60 130 40", 13, i % 2 == 0 ? "#C9924E" : "#8F6238").At(i * 37 % 60 - 260, 225 + i * 29 % 60).Turned(i * 31 % 24 - 12))),
+        Friend("fox", -230, Pose.Comb, 1.4f, -620).Feels(Feeling.Surprised).Looks(0, 8),
+        Chick(-230, 250, Pose.Cheer, .5f),
+        Pic("🪹", -230, 225, 270).Floating(),
     ];
 
     static Node[] HugForMum() =>

@@ -22,7 +22,7 @@ public sealed partial class C1_L11
             Landscape(Place.Garden, 1.2f, 0, 60),
             Box(0, -20, 1640, 1200, 0, "#FFE9C4", "#F5CE98"),
             Box(0, 505, 1860, 130, 30, "#F0705A", "#C94A3E"),
-            .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 24 }, Outside(i).Sized(.46f).At(0, 0), InTheWindow(i))),
+            .. (part.skies = [.. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 24 }, Outside(i).Sized(.46f).At(0, 0), InTheWindow(i)))]),
             .. part.itemsList,
             // Flowers below each window.
             .. places.Select(at => AsOne(SideBySide(5, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", at.X + x, at.Y - height / 2 + 14, 84)))),

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Eight who meet, and three greetings. The line tells the hour, the sky mostly doesn't.
+// Eight who meet, and three greetings. Only the line tells whether it's night.
 public sealed partial class C1_L11
 {
     public Node V5()
@@ -11,9 +11,9 @@ public sealed partial class C1_L11
             (GrandmaBehindTheFence(), "It's afternoon. What does Mei say?"),
             (JunAndHisTeddy(), "It's night. What does Jun say?"),
             (BearInTheWater(), "It's afternoon. What does Fox say to Bear?"),
-            (OwlBeforeTheMoon(), "It's night. What do I say to Owl?"),
+            (OwlOnHerBooks(), "It's night. What do I say to Owl?"),
             (ClockOnFoxsHead(), "It's morning. What does Fox say?"),
-            (GrandpaWithACandle(), "It's night. What does Grandpa say?"),
+            (GrandpaWithHisCat(), "It's night. What does Grandpa say?"),
             (HenOnHerEggs(), "It's morning. What do I say to the hen?"),
             (UpsideDown(), "It's afternoon. What do Mei and Jun say?"),
         ];
@@ -53,30 +53,29 @@ public sealed partial class C1_L11
         Box(0, 0, 1960, 1120, 0, "#8FC7B8", "#5E9C8E"),
         Box(-330, -60, 1080, 1260, 70, "#B97B4B", "#7F4C2C"),
         Pic("pillow", -330, 170, 900),
-        Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Tired).Floating(),
+        Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Happy).Floating(),
         Pic("🧸", -130, 20, 380),
         Duvet(-330, -420, 1100, 540, Color.Orange));
 
-    static Node BearInTheWater() => Meeting(new(Place.Beach),
-        Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
-        Pic("rubber-duck", 0, 300, 190),
-        Oval(620, -660, 2700, 1000, "#5CC8F2", "#2E8FD0"),
-        Friend("fox", -620, Pose.Hold, 1.4f, -600, "⚽").FacingRight().Looks(8, 2));
+    static Node BearInTheWater() => Meeting(new(Place.Bathroom) { Without = Furnishing.All | Furnishing.Window },
+        Bath(60, -210, 1000,
+            Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
+            Pic("rubber-duck", 0, 300, 190)),
+        Friend("fox", -640, Pose.Hold, 1.4f, -600, "⚽").FacingRight().Looks(8, 2));
 
-    static Node OwlBeforeTheMoon() => Meeting(new(Place.Forest, Mood.Night),
-        Pic("🌝", -60, 160, 640),
-        Stroke("M 1000 60 C 600 120 300 40 -330 90", 70, "#5B4470", "#3A2A52"),
-        Friend("owl", 30, Pose.Sit, .9f, -70).Looks(-8, -6),
-        Friend("pip", -620, Pose.Wave, 1.4f, -640, wears: "nightcap").FacingRight().Looks(8, 8));
+    static Node OwlOnHerBooks() => Meeting(new(Place.Library) { Without = Furnishing.Window },
+        Pic("📚", 30, -180, 520),
+        Friend("owl", 30, Pose.Read, .9f, 20).Looks(-8, -6),
+        Friend("pip", -620, Pose.Wave, 1.4f, -640).FacingRight().Looks(8, 8));
 
     static Node ClockOnFoxsHead() => Meeting(new(Place.Bedroom) { Without = Furnishing.Bed },
         Pic("pillow", -330, -40, 1150).Floating(),
         Friend("fox", -330, Pose.Stand, 2, -860).Feels(Feeling.Tired),
         Pic(AtSeven, -330, 330, 300));
 
-    static Node GrandpaWithACandle() => Meeting(new(Place.LivingRoom, Mood.Night),
-        Pic("soft light", -430, 60, 1100),
-        Friend("grandpa", -300, Pose.Hold, 1.45f, -560, "🕯️", "nightcap").Feels(Feeling.Tired));
+    static Node GrandpaWithHisCat() => Meeting(new(Place.LivingRoom) { Without = Furnishing.Window },
+        Friend("grandpa", -430, Pose.Wave, 1.35f, -480).Feels(Feeling.Happy).Looks(8, -3),
+        Friend("🐈", 150, Pose.Sit, 1.1f, -400).Looks(-8, 5));
 
     static Node HenOnHerEggs() => Meeting(new(Place.Farm),
         Friend("🐔", 0, Pose.Stand, 1.5f, -360).Looks(-8),

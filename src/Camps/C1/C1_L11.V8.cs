@@ -53,12 +53,14 @@ public sealed partial class C1_L11
         part.topItemsList[1]["right"].Add(new ComesAlive { Does = evening, Stays = false });
         part.topItemsList[2]["right"].Add(new ComesAlive { Does = night, Stays = false });
         part.problems = [.. asked.Select(a => Ask(a.Line))];
+        // They hang in another order each time.
+        var turns = new AFewAtATime { things = part.topItemsList, now = ["0,1,2", "1,2,0", "2,0,1", "2,0,1", "0,2,1", "1,2,0", "2,0,1", "0,2,1", "0,1,2", "2,0,1", "1,0,2"], from = -190, step = 440 };
         foreach (var (i, habit) in part.bottomItemsList.Index())
             habit["found"].Below<AloneInTheRoom>()!.Others = [waits, .. part.topItemsList, .. part.bottomItemsList.Where((_, other) => other != i)];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
             AnswersInPictures.Behind(Rooms(Mood.Day), evening, night),
-            Group("windows", 0, 0, 0, 0, part.topItemsList),
+            Group("windows", 0, 0, 0, 0, [turns, .. part.topItemsList]),
             waits,
             Group("things", 220, 0, 0, 0, part.bottomItemsList),
             part.wrongSign = WrongSign(150),

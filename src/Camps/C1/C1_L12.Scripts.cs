@@ -269,8 +269,11 @@ public class C1_L12_V7 : IntroPart
 {
     static readonly int[] right = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
 
-    // So many are there at a time.
+    // So many are there at a time: for each section, where the one stands that is asked for, and where the next ones. The whale has room at the sides.
     const int AtOnce = 4;
+
+    static readonly string[] places = ["1032", "3201", "2103", "0312", "0231", "2103", "1320", "3012", "1203", "0132", "3210", "2301"];
+    static readonly float[] from = [230, -230, 700, -690];
 
     public Node[] itemsList = [];
 
@@ -292,7 +295,11 @@ public class C1_L12_V7 : IntroPart
     {
         shores.ShowOnly(sectionNo / 3);
         // Whoever stays on land comes after them, so that the last one isn't alone.
-        foreach (var (turn, item) in right.Concat(Enumerable.Range(right.Length, itemsList.Length - right.Length)).Index()) itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
+        foreach (var (turn, item) in right.Concat(Enumerable.Range(right.Length, itemsList.Length - right.Length)).Index())
+        {
+            itemsList[item].Active = turn >= sectionNo && turn < sectionNo + AtOnce;
+            if (itemsList[item].Active) itemsList[item].Position = new(from[places[sectionNo][turn - sectionNo] - '0'], itemsList[item].Position.Y);
+        }
         PlayContent(sectionNo);
         isStart = true;
     }

@@ -31,8 +31,8 @@ public sealed partial class C1_L12
         part.aboard = [.. things[..order.Length].Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z))];
         // There is no room for a whale, so he swims along.
         part.aboard[Whale] = AsOne(part.aboard[Whale], Pic("splash", 800, -25, 230));
-        // Who comes next takes the place that has become free.
-        float[] places = [230, -230, 700, -690];
+        // The first four.
+        float[] places = [-230, 230, -690, 700];
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
             places[(i < order.Length ? Array.IndexOf(order, i) : i) % 4], i == Whale ? -60 : thing.Large / 2 - 365, thing.Large * .8f, thing.Large * .9f, new Shape { Color = Color.Clear },
             Later(AsOne(new PopUp(), Pic("⭐", -thing.Large * .4f, thing.Large * .35f, 110), Pic("⭐", thing.Large * .4f, thing.Large * .35f, 110))),

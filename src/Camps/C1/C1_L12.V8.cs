@@ -9,11 +9,11 @@ public sealed partial class C1_L12
         (Sprite Pale, Sprite Painted, float Size)[] things =
         [
             ("washed black cat gasps", "black cat laughs", 540), (muddyDog, "white dog laughs", 550), ("washed pig gasps", "pig laughs", 550), ("washed gray horse gasps", "gray horse laughs", 590), ("washed brown cow gasps", "brown cow laughs", 590),
-            ("frog sits", "frog laughs", 500), ("🐳", "🐳", 620), ("chick sits", "chick laughs", 500), ("🍓", "🍓", 500), ("🥕", "🥕", 520),
+            ("frog sits", "frog laughs", 500), ("🐳", "🐳", 480), ("chick sits", "chick laughs", 500), ("🍓", "🍓", 420), ("🥕", "🥕", 430),
         ];
         (string Name, Color Colour)[] colours =
         [
-            ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", Color.Red), ("grey", "#A9B4C4"), ("green", Color.Green),
+            ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", "#E5303F"), ("grey", "#A9B4C4"), ("green", Color.Green),
             ("pink", "#FF9CC0"), ("black", "#2E3445"), ("orange", Color.Orange), ("white", Color.White), ("brown", "#8A5A3C"),
         ];
         // Each bucket belongs to one of them.
@@ -37,7 +37,7 @@ public sealed partial class C1_L12
                 waits,
                 Later(Group("filled", 0, 0, size, size, new Instead { of = waits }, new PopUp(),
                     Paint(colours[i].Colour, 0, -225, size * .95f, 150),
-                    Pic(painted, 0, middle, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f)))).Sized(.75f);
+                    Pic(painted, 0, middle, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f)))).Sized(1.05f);
         })];
         (string Line, Backdrop Where)[] asked =
         [
@@ -48,9 +48,9 @@ public sealed partial class C1_L12
             ("Ribbit! The frog is green.", new(Place.River)),
             ("The chick is yellow, like Pip!", new(Place.Farm)),
             ("Crunch! The carrot is orange.", new(Place.Meadow)),
-            ("I see a pink pig.", new(Place.Farm, Mood.Evening)),
+            ("Oink! Paint the pig pink.", new(Place.Farm, Mood.Evening)),
             ("Is the strawberry blue? No, it's red!", new(Place.Garden, Mood.Evening)),
-            ("Is the cow white? No, it's brown!", new(Place.Hills, Mood.Evening)),
+            ("Oh no, the cow is white! Paint it brown.", new(Place.Hills, Mood.Evening)),
             ("Meow! The cat is black.", new(Place.Street, Mood.Night)),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line))];
@@ -66,7 +66,7 @@ public sealed partial class C1_L12
                 Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
                 Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
                 ThingsAt = [new(-430, 265), new(-110, 255), new(210, 255), new(530, 265)],
-                PlacesAt = [new(-290, -150), new(205, -150), new(700, -150)],
+                PlacesAt = [new(-290, -85), new(205, -85), new(700, -85)],
             },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),

@@ -24,14 +24,17 @@ public sealed class FewDrops() : OnEachQuestion<DropQuiz>(early: true)
         foreach (var home in Homes) home[0].Position = Vector2.Zero;
     }
 
-    // The right one stands somewhere else each time.
+    // Nobody finds out where the right one comes next.
+    static readonly int[] turns = [0, 2, 1, 3, 0, 2, 3, 1, 2, 0, 1];
+
+    // It stands somewhere else each time, and the things in another order than their places.
     void Show(Node[] all, int right, Vector2[] places, int asked)
     {
         foreach (var node in all) node.Hide();
         for (var i = 0; i < places.Length; i++)
         {
             var node = all[(right + i * (Once ? 1 : 3)) % all.Length];
-            node.Position = places[(i + asked) % places.Length];
+            node.Position = places[(i + turns[(asked + (all == Places ? 0 : 4)) % turns.Length]) % places.Length];
             node.Show();
         }
     }

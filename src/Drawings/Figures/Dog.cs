@@ -35,7 +35,7 @@ record Dog : Pet
 
 sealed record WhiteDog : Dog
 {
-    protected override Vector3 Fur => Dough.Colour(0xFBF9FE);
+    protected override Vector3 Fur => Dough.Colour(0xFFFFFA);
     protected override Vector3 Belly => Dough.Colour(0xFFFFFF);
-    protected override Vector3 Patches => Dough.Colour(0xDDD8EA);
+    protected override Vector3 Patches => Dough.Colour(0xE2E6E4);
 }

@@ -104,7 +104,7 @@ static class Gear
     }
 
     public static Clay Comb() => Thing
-        .Add(Skin.Plain("#FF5D9E", .6f), Box(0, 26, -8, 106, 22, 16, 8), All(Enumerable.Range(0, 8).Select(i => Rod(new(i * 13 - 45.5f, 30, 0), new(i * 13 - 45.5f, 6, 0), 9, 6))));
+        .Add(Skin.Plain("#7C4FA0", .6f), Box(0, 26, -8, 106, 22, 16, 8), All(Enumerable.Range(0, 8).Select(i => Rod(new(i * 13 - 45.5f, 30, 0), new(i * 13 - 45.5f, 6, 0), 9, 6))));
 
     /// <summary>It pours to the left.</summary>
     public static Clay WateringCan()

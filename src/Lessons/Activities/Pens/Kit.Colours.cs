@@ -7,7 +7,7 @@ public static partial class Kit
 {
     static readonly Dictionary<string, Color> colours = new()
     {
-        ["red"] = Color.Red, ["orange"] = Color.Orange, ["yellow"] = Color.Yellow, ["green"] = Color.Green, ["blue"] = Color.Blue, ["purple"] = Color.Purple,
+        ["red"] = "#E5303F", ["orange"] = Color.Orange, ["yellow"] = Color.Yellow, ["green"] = Color.Green, ["blue"] = Color.Blue, ["purple"] = Color.Purple,
         ["pink"] = "#FF9CC0", ["brown"] = "#8A5A3C", ["black"] = "#2E3445", ["grey"] = "#A9B4C4", ["gold"] = "#FFB81C", ["white"] = Color.White,
     };
 
