@@ -25,7 +25,7 @@ public sealed partial class C2_L13
                 Friend("dad", -260, Pose.Sing, 1.4f, -430),
                 Friend("🐐", 330, Pose.Cheer, 1.2f, -430),
                 Friend("🐐", 700, Pose.Cheer, .95f, -330)),
-            View(Place.Street, Mood.Rain, 1.5f, 200, 60,
+            View(Place.Park, Mood.Rain, 1.5f, 200, 60,
                 Friend("👶🏻", 40, Pose.Dance, 1.8f, -430),
                 Friend("🐸", -500, Pose.Jump, 1.2f, -430).FacingRight(),
                 Friend("🦆", 560, Pose.Jump, 1.2f, -430)),
@@ -35,7 +35,10 @@ public sealed partial class C2_L13
                 Pic("💨", -230, -200, 380).Comes(1.2f),
                 Friend("mei", -620, Pose.Sneeze, 1.4f, -520).FacingRight()).Bare(),
         ];
-        var scene = TellAndAsk(Words, then: [HeFallsIn(), EverybodyIsHungry(), OutOfTheBook(), TheyHowl(), GrandmaToo(), TheCatIsSweptAway()]);
+        var scene = TellAndAsk(Words, then: [HeFallsIn(), EverybodyIsHungry(), OutOfTheBook(), TheyHowl(), GrandmaToo(), TheCatIsSweptAway()],
+            besides: [View(Place.Kitchen, 1.5f, 0, 60, Pic("🫖", 0, -170, 560)).Bare(), View(Place.LivingRoom, 1.5f, 300, 60, Pic("📻", 0, -170, 560)).Bare()]);
+        // Whoever does something is among others who do something.
+        scene.Get<PhotosPart>()!.few!.beside = ["2,4", "4,5", "5,1", "2,5", "3,1", "6,7"];
         foreach (var (section, page) in scene.Children.Zip(told))
         {
             section["right"].DestroyChildren();

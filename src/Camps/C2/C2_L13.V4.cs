@@ -13,7 +13,7 @@ public sealed partial class C2_L13
                 ("jun happy", "Is it a good book, Grandpa?"),
                 ("grandma", "Shh! It's very, very good."),
             ],
-            [("book", "📕"), ("radio", "📻"), ("broom", "🧹"), ("chair", FromBehind)],
+            [("book", "📕"), ("radio", "📻"), ("broom", "🧹"), ("chair", HidesHim)],
             ("<by=jun>What does Grandma like?", "book", "Yes! I read to Grandpa."),
             ("Listen! Where is the music?", "radio", "Yes! Jun can't stop dancing."),
             ("<by=mei>Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));

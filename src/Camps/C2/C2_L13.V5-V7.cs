@@ -91,7 +91,7 @@ public sealed partial class C2_L13
                 "Oh no! Where is the egg?").Then(View(Place.Kitchen, 1.7f, -200, 60, Friend("mum", -470, Pose.Hold, 1.4f, -480, "frying-pan").Feels(Feeling.Surprised).FacingRight(),
                     Larger(InHisChair(0, asleep: true).At(400, -540), 1.45f), FriedEgg(-200, 100, 330).Moves(100, 450, .1f, .3f).Moves(400, 385, .4f, .3f)).Bare()),
             new QuestionPage("Jun wants to sweep the floor. What does he need?", "broom", View(Place.Bedroom, 1.5f, 0, 60, Wants("jun"),
-                Spot("bucket", "🪣", -110, 130, 380), Spot("broom", "🧹", 290, 110, 460, [Pic("🧹", 290, 110, 460)]), Spot("sponge", "🧽", 700, 130, 360), Plank(290, 320, 1180, 60)).Bare(),
+                Plank(290, -190, 1180, 60), Spot("bucket", "🪣", -110, 10, 380), Spot("broom", "🧹", 290, 45, 460, [Pic("🧹", 290, 45, 460)]), Spot("sponge", "🧽", 700, 0, 360)).Bare(),
                 "Stop, Jun! That's Grandpa!").Then(View(Place.Street, Mood.Evening, 1.5f, 0, 60, Friend("jun", 600, Pose.Sweep, 1.35f, -430), Pic("💨", 240, -230, 330),
                     AsOne(Larger(InHisChair(0, asleep: true, lean: 7).At(0, 0), 1.1f), Box(0, -20, 620, 44, 22, Color.Red), Oval(-190, -60, 90, 90, "#FFD24A", "#F5A623"), Oval(190, -60, 90, 90, "#FFD24A", "#F5A623")).At(40, -270).Moves(-360, -270, .1f, 1.2f))),
             new QuestionPage("Grandma wants to dance. Find her red shoes.", "shoes", View(Place.Party, Mood.Evening, 1.4f, -200, 60, Wants("grandma"),

@@ -28,7 +28,7 @@ public sealed partial class C2_L13
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 
         var quiz = AskOnPages(Place.LivingRoom, "mei",
-            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma sweep",
+            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "grandma sweep, dad cook, jun read",
                 Pic("🥕", -330, 330, 260).Moves(0, 30, .2f, .6f), Friend("🐇", 700, Pose.Jump, 1.1f, NearFeet)),
             new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(Place.LivingRoom, 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
                 .Then(View(Place.LivingRoom, 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
@@ -46,7 +46,7 @@ public sealed partial class C2_L13
                 Friend("🐻", -360, Pose.Beg, 1.1f, NearFeet).FacingRight(), Pic("❤️", 640, 250, 220).Comes(.3f)),
             Who("Shh! Grandpa is asleep! Who's singing?", Place.Bedroom, Mood.Night, "sing", "grandma read, 👶🏻 sing, jun dance",
                 Friend("🐕", -330, Pose.Cheer, 1, NearFeet), Friend("mei", 680, Pose.Hush, 1.3f, NearFeet)),
-            Who("We want a good story. Who's reading?", Place.LivingRoom, Mood.Night, "read", "mei dance, dad cook, grandma read",
+            Who("We want a good story. Who's reading?", Place.LivingRoom, Mood.Night, "read", "mei dance, dad sweep, grandma read",
                 Friend("🐕", -330, Pose.Sleep, 1.1f, NearFeet), Friend("🐈", 680, Pose.Sleep, 1, NearFeet), Pic("💤", 560, 200, 250).Comes(.4f)));
         quiz.Add(Box(-780, -392, 350, 96, 46, "#FF9DBB", "#D9628C"));
         foreach (var (i, (who, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -785 + i % 2 * 16, Pose.Sleep, size, -330 + y).Floating().Wobbles(9, .1f).Wobbles(6, .8f)).With(answer: i + 1));

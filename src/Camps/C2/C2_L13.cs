@@ -22,11 +22,11 @@ public sealed partial class C2_L13 : Lesson
     public override Word[] Words =>
     [
         new("chair", SoftChair, "It's my chair.", "<by=mei>Grandpa is tired. He's sitting in his …"),
-        new("cook", Doing("mum", Pose.Cook), "I'm cooking in the kitchen.", "<by=mei>We want soup! Mum can …"),
-        new("read", Doing("grandma", Pose.Read), "I'm reading a book.", "It's a new book! Grandma can …"),
-        new("sing", Doing("dad", Pose.Sing), "I'm singing a song.", "La, la, la! Dad can …"),
-        new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with her friends.", "The music is good! The baby can …"),
-        new("sweep", Doing("jun", Pose.Sweep), "I'm sweeping the floor.", "The floor isn't clean. Jun can …"),
+        new("cook", Doing("mum", Pose.Cook), "I'm cooking in the kitchen.", "<by=mei>We want soup! Let's …"),
+        new("read", Doing("grandma", Pose.Read), "I'm reading a book.", "<by=mei>It's a new book! Let's …"),
+        new("sing", Doing("dad", Pose.Sing), "I'm singing a song.", "<by=mei>La, la, la! Let's …"),
+        new("dance", Doing("👶🏻", Pose.Dance), "The baby is dancing with her friends.", "<by=mei>Move your feet, and turn round! Let's …"),
+        new("sweep", Doing("jun", Pose.Sweep), "I'm sweeping the floor.", "<by=mei>The floor isn't clean. Let's …"),
     ];
 
     public override Phrase[] Phrases => ["Mum cooks in the kitchen.", "I read a book.", ("Do you like songs?", "🎵")];
@@ -56,19 +56,26 @@ public sealed partial class C2_L13 : Lesson
         return InHisChair(x, asleep: true, lean: -7).With(feather);
     }
 
-    const string FromBehind = "chair from behind", Pair = "red shoes", SoftChair = "soft purple chair", AsleepInIt = "grandpa in his chair";
+    const string FromBehind = "chair from behind", Pair = "red shoes", SoftChair = "soft purple chair", AsleepInIt = "grandpa in his chair", HidesHim = "chair that hides grandpa";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(FromBehind, 576, () => Group("", 0, 0, 700, 700,
-            Oval(0, 190, 230, 230, "#F7C8A8", "#EFB48F"),
-            Oval(-104, 170, 50, 110, "#D8DCE6"),
-            Oval(104, 170, 50, 110, "#D8DCE6"),
+        Node[] fromBehind =
+        [
             Box(0, -70, 390, 480, 110, "#A274CF", "#7444A6"),
             Box(0, -70, 290, 380, 80, "#B58CDD", "#9462C4"),
             Box(-200, -165, 80, 270, 40, "#AE82DB", "#7444A6"),
-            Box(200, -165, 80, 270, 40, "#AE82DB", "#7444A6")));
+            Box(200, -165, 80, 270, 40, "#AE82DB", "#7444A6"),
+        ];
+        Sprite.Paint(FromBehind, 576, () => Group("", 0, 0, 700, 700,
+        [
+            Oval(0, 190, 230, 230, "#F7C8A8", "#EFB48F"),
+            Oval(-104, 170, 50, 110, "#D8DCE6"),
+            Oval(104, 170, 50, 110, "#D8DCE6"),
+            .. fromBehind.Select(piece => piece.Copy()),
+        ]));
+        Sprite.Paint(HidesHim, 576, () => Group("", 0, 0, 700, 700, fromBehind.Select(piece => piece.Copy())));
         Sprite.Paint(SoftChair, 768, () => Group("", 0, 0, 540, 540, Back().At(0, -220), Seat().At(0, -220)));
         Sprite.Paint(AsleepInIt, 768, () => Group("", 0, 0, 680, 680, Larger(InHisChair(0, asleep: true, lean: -7).At(0, -330), 1)));
         Sprite.Paint(Pair, () =>

@@ -80,11 +80,10 @@ public class C2_L14_V4 : GladDragPart
         foreach (var (i, item) in items.Index()) Mark(item, i + 1 < questionNum);
     }
 
-    // What is in the pot already stays on the table with a tick.
+    // There is more on the table of what is in the pot already.
     static void Mark(C2_L14_V4_Item itm, bool isIn)
     {
         itm.fObj!.Show();
-        if (itm.fObj.Child("right") is { } tick) tick.Active = isIn;
         if (itm.sObj!.Child(itm.fObj.Name) is { } boiling) boiling.Active = isIn;
     }
 

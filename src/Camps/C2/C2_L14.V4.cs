@@ -28,7 +28,6 @@ public sealed partial class C2_L14
         int[] order = [2, 0, 5, 3, 6, 1, 4];
         var table = CardsToDrag(part, [.. order.Select(i => (food[i].Name, food[i].Picture))], 235, i => i == 6 ? new(-565, -235) : new(-800 + i % 3 * 235, 235 - i / 3 * 235));
         foreach (var home in table.Children) home.AsThing();
-        foreach (var card in part.dragItemList) card.Add(Later("right", Pic("✅", 70, -70, 80)));
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
         // Who smells the soup when it's ready?

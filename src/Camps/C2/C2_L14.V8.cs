@@ -24,9 +24,9 @@ public sealed partial class C2_L14
                 .Then(View(Place.Farm, 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
                     AsOne(new[] { (-430, -240, 330), (-70, -280, 270), (270, -200, 380), (680, -270, 300) }.Select(at => AsOne(
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
-            new QuestionPage("Number twelve wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Twelve(-420, 230)), Place.Street, Mood.Evening, Table(),
+            new QuestionPage("Number eight wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Eight(-420, 230)), Place.Street, Mood.Evening, Table(),
                 Things("onion", "corn", "soup", "soup")))
-                .Then(View(Place.Street, Mood.Evening, 1.6f, 200, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
+                .Then(View(Place.Street, Mood.Evening, 1.6f, 200, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Eight(-420, 230))),
             // Now he has hair again.
             new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
                 Things("herb", "pot", "potato", "herb")))
@@ -60,7 +60,7 @@ public sealed partial class C2_L14
 
     static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 10, y + 265));
 
-    static Node Twelve(float x, float y) => AsOne(Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("12", 150, x, y, 260, 190, Color.White, weight: 800));
+    static Node Eight(float x, float y) => AsOne(Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("8", 150, x, y, 260, 190, Color.White, weight: 800));
 
     const float Tower = -800, Bowls = 48;
 

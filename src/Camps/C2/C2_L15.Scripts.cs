@@ -58,3 +58,13 @@ public class C2_L15_V7 : PicturedQuiz
         Run(base.EndTutorial());
     }
 }
+
+/// <summary>A land shows something to the bird, until that is in another one.</summary>
+public sealed class OnlyWhereItIs : Component
+{
+    protected override void OnShown()
+    {
+        var land = Node.Parent!;
+        foreach (var other in land.Parent!.Children.Where(other => other != land)) other.Child("right")?.Hide();
+    }
+}

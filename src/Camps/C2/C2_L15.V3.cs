@@ -34,8 +34,11 @@ public sealed partial class C2_L15
     static Node ABeachInTheSnow() => View(Place.Snow, 1.5f, -200, 60,
         Pic("⛱️", 330, 10, 900).Floating(),
         Friend("rabbit", 120, Pose.Phone, 1.3f, -440, wears: "👒").Feels(Feeling.Happy).Does(Pose.Run, 3.4f),
-        Friend("🐧", -560, Pose.Stand, 1.2f, -400).FacingRight().Feels(Feeling.Surprised),
-        Pic("snowdrift", 100, -450, 1700));
+        Friend("🐧", -430, Pose.Stand, 1, -400).FacingRight().Feels(Feeling.Surprised),
+        Pic("snowdrift", 100, -450, 1700),
+        // Monkey is still there.
+        Group("far away", -735, 165, 400, 400, new Mask { Radius = 200 }, Landscape(Place.Jungle, .8f, 0, 0), Friend("🐵", 0, Pose.Phone, .64f, -215)),
+        Box(-735, 165, 410, 410, 205, Color.Clear).Edged(20, Color.White));
 
     static Node TheyPassEachOther() => View(Place.Airport, 1.3f, 0, 60,
         Friend("🐵", -1200, Pose.Carry, 1.35f, -440, "🧳").Wears(Clothes.Scarf).Walks(290).Does(Pose.Wave, 2.6f),

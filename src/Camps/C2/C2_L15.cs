@@ -112,7 +112,7 @@ public sealed partial class C2_L15 : Lesson
 
     public Node V2() => Story(
         ([("fox", "Good morning! What's the weather like? It's sunny!"), ("fox", "I need my shorts.")],
-            AtHome(new(Place.Bedroom), 1, "sunny", Fox(Pose.Point, Clothes.None).Wears(Summer, 3.4f).Does(Pose.Cheer, 3.4f),
+            AtHome(new(Place.Bedroom), 1, "sunny", Fox(Pose.Point, Clothes.None).Does(Pose.Hold, 3.2f).Gets("🩳", 3.2f),
                 Friend("🐈", -640, Pose.Sleep, .8f, -180))),
         ([("fox surprised", "Oh! Now it's rainy. I need my boots.")],
             AtHome(new(Place.Kitchen), -1, "rainy", Friend("fox", 0, Pose.Hold, 1.25f, -400, "👢").Wears(Summer),
@@ -168,7 +168,7 @@ public sealed partial class C2_L15 : Lesson
             {
                 var stop = Group(land.Weather, land.At.X + land.Seat.X, land.At.Y + land.Seat.Y, land.Size.X, land.Size.Y,
                     new Shape { Color = Color.Clear },
-                    Later("right", Group("right", 0, 0, 0, 0, land.Does.Comes(.8f))),
+                    Later("right", Group("right", 0, 0, 0, 0, land.Does.Comes(.8f))).With(new OnlyWhereItIs()),
                     WrongSign(220)).Calls(part.onCardBtnClick);
                 stop.Pivot = new Vector2(.5f) + land.Seat / land.Size;
                 return stop;

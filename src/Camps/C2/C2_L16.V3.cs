@@ -31,6 +31,8 @@ public sealed partial class C2_L16
                 Dish(g.Second, 90),
                 .. g.Who == "mei" ? [Dish("egg", -90), Dish("rice", 90)] : Array.Empty<Node>(),
             ]))]);
+        // Milk is white.
+        foreach (var card in part.dragItemList) card["back"].Get<Shape>()!.Color = "#A8DCFF";
         foreach (var row in new[] { scene["places"], scene["cards"] })
         {
             row.Remove(row.Get<Row>()!);

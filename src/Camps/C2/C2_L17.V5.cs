@@ -48,21 +48,22 @@ public sealed partial class C2_L17
             [
                 WithEachQuestion(
                     ByTheMirror(Lamp(200, 2.2f), Friend("owl", -30, Pose.Shrug, 1)),
-                    ByTheMirror(Lamp(200, 2.2f), Friend("mouse", 230, Pose.Jump, .7f).Looks(0, 8)),
+                    ByTheMirror(Lamp(200, 2.2f), Friend("mouse", 345, Pose.Shrug, .7f)),
                     // The cat wants to sleep, so the lamp is off.
                     ByTheMirror(AsOne(Twilight(), Lamp(200, 2.2f, isLit: false)), Friend("mouse", 200, Pose.Hush, .8f)),
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0),
-                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend(TheClown, 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
+                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250))),
                     InTheRoom(AtTheWindow(Mood.Night), 1, 0, 0, Stretched(Moonlight, -230, -255, 760, 250),
                         Stretched(Cone, -340, -268, 270, 490).Turned(91), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430)).Looks(8, -8), Pic("🔦", -622, -272, 120).Mirrored().Turned(-52))),
             ],
             [
-                Spot("glasses", -420, 100, 480, 460, TeddyAtTheMirror(true), TeddyAtTheMirror(false), WithGlasses(Friend("owl", -190, Pose.Read, 1.1f, -400))),
-                Spot("tie", 200, 200, 260, 440, LampsTie(200)),
-                Spot("bow", 620, 10, 420, 320, Cat(), Cat()),
+                // What was found is back in its place for the next question.
+                Playing("glasses", -420, 100, 480, 460, TeddyAtTheMirror(true), TeddyAtTheMirror(false), WithGlasses(Friend("owl", -190, Pose.Read, 1.1f, -400))),
+                Playing("tie", 200, 200, 260, 440, LampsTie(200)),
+                Playing("bow", 620, 10, 420, 320, Cat(), Cat()),
                 // Whose bed it is comes to light, too.
-                Spot("clown", 460, -90, 420, 400, AsOne(InBed(TheClown, 1.15f), Friend("mouse", 90, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
-                Spot("hat", -430, 105, 320, 320, Hat(), Pic("🐰", -430, 235, 200), Hat()),
+                Playing("clown", 460, -90, 420, 400, AsOne(InBed(TheClown, 1.15f), Friend("mouse", 90, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
+                Playing("hat", -430, 105, 320, 320, Hat(), Pic("🐰", -430, 235, 200), Hat()),
                 Spot("mask", -230, -250, 420, 230, Fallen(), Fallen()),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),

@@ -13,15 +13,22 @@ public sealed partial class C2_L18
                 ("panda effort", "No, I don't! It isn't sweet!"),
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
-            [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess"))],
+            [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess")), ("mouse", Doing("mouse", Pose.Stand)), ("bird", "🐦")],
             ("My cup is empty. What do I want?", "tea", "Yes! Five cups of tea!"),
             ("Ow! It's hard, and it isn't sweet.", "chess", "You're right! I can't eat it!"),
-            ("Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
+            ("It has a long neck. Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
         scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
         var answers = scene["ButtonPanel"];
         answers.Position = default;
-        foreach (var (i, place) in answers["row"].Children.Index()) (place.Position, place.Zoom) = (new(780, 270 - i * 265), 1.1f);
+        // Only animals can have taken it.
+        string[] choices = ["tea, swan, chess", "tea, swan, chess", "bird, mouse, swan"];
+        foreach (var row in answers.Children)
+        {
+            row.Position = default;
+            foreach (var place in row.Children)
+                place.Add(new MovesWithQuestions { At = [.. choices.Select(names => Array.IndexOf(names.Split(", "), place[0].Name) is >= 0 and var i ? new Vector2(780, 270 - i * 265) : (Vector2?)null)], Sizes = [1.1f, 1.1f, 1.1f] });
+        }
         scene.Add(Later("QuizPanel", new Node { With = { Asked(EmptyCups), Asked(SomethingHard), Asked(BehindTheReeds) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(BehindTheReeds(true));
         return scene;

@@ -20,7 +20,7 @@ public sealed partial class C2_L18
             Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Content),
             Pic(TheFan, x + 170, -130, 330).Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
         static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
-            AsOne(Friend(who, x, Pose.Beg, size, NearFeet).Feels(Feeling.Hungry), Pic(Tea, x + 130, -350, 210)),
+            AsOne(Friend(who, x, Pose.Beg, size, NearFeet).Feels(Feeling.Tired), Pic(Tea, x + 130, -350, 210)),
             Friend(who, x, Pose.Drink, size, NearFeet, Tea).Feels(Feeling.Yummy));
 
         // It isn't one of those asked for later.

@@ -23,7 +23,7 @@ public sealed partial class C2_L18
                     Pic(TheFan, 300, -110, 430).Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
             new("Where do we meet? Read the sign!", "park", View(Place.Park, Mood.Evening, 1.3f, 200, 60, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
                 Spot("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
-                    Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
+                    Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A"))).Stays()),
             new("Peep! Who is very small, and wins at chess?", "bird", View(Place.Park, Mood.Evening, 1.5f, -200, Who("fox", "fox", -600),
                 Spot("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, NearFeet), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130)),
                 Spot("swan", 690, -190, 420, 480, Pic(TheSwan, 690, -190, 460)))),

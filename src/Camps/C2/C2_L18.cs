@@ -164,6 +164,9 @@ public sealed partial class C2_L18 : Lesson
             : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? TheFan : TheSwan, x, -260, 340), then);
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
+            // The nearer to the lamp, the larger.
+            var (shadow, isLarge) = (ShadowOf("☁️", 520), right == "bird");
+            if (isLarge) shadow.Scale *= new Vector2(1.06f, 1.7f);
             var sheet = AsOne(
                 Pic("soft light", at, -60, 1500),
                 Cut("M -460 430 L -20 -470 H 20 L 460 430 Z", 16, "#FFF3B8", "#FFC860").At(at, 0),
@@ -172,7 +175,7 @@ public sealed partial class C2_L18 : Lesson
                 Cut("M 480 430 L 0 -490 Q 130 90 330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
                 // Under a blanket all look alike.
-                ShadowOf("☁️", 520).At(at, -190).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
+                shadow.At(at, isLarge ? -130 : -190).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(Place.Hills, hour, 1.3f, 0, 60,
                 [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
@@ -184,7 +187,6 @@ public sealed partial class C2_L18 : Lesson
             // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
                 Pic("soft light", at, 0, 1100), Friend("fox", at, Pose.Hold, 1.35f, NearFeet, TheSwan).Feels(Feeling.Laughs)),
-            // The nearer to the lamp, the larger.
             Behind("Peep, peep! It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
                 Pic("soft light", at, -200, 900), Pic("🔦", at + 250, -270, 400), Friend("🐦", at - 100, Pose.Cheer, 1.05f, NearFeet), Pic("👑", at - 100, 25, 200)))
             .After(

@@ -210,7 +210,7 @@ public sealed partial class C2_L19
         [
             Playing("spider", x, y, 300, 260, Friend(TheSpider, x, Pose.Stand, .75f, y - 120).Floating()),
             Playing("butterfly", -420, 330, 260, 220, Friend(Butterfly, -420, Pose.Sit, .65f, 240)),
-            Playing("bee", -690, 160, 260, 250, AsOne(Friend(Bee, -690, Pose.Stand, .62f, 60), Pic("🌻", -720, -60, 620))),
+            Playing("bee", -690, 270, 260, 270, AsOne(Pic("🌻", -720, -110, 600), Friend(Bee, -700, Pose.Stand, .62f, 130).Floating())),
             Playing("caterpillar", -330, -240, 380, 240, AsOne(Friend(Caterpillar, -330, Pose.Stand, .85f, -370), Blades(2, -230, -420, 300))),
             Playing("leaf", 640, 190, 290, 290, Pic(Leaf, 640, 190, 320)),
             Playing("flower", 300, -180, 220, 330, Pic("🌷", 300, -220, 330)),

@@ -48,9 +48,9 @@ public sealed partial class C2_L20
         ]);
     }
 
-    // Elephant has it, and it flies where it belongs. Somebody was behind it.
+    // Elephant has it, and it flies where it belongs. Somebody was behind it, and there is more of everything.
     static Node Carried(string name, Sprite thing, float x, float y, float size, Vector2 to, Node? behind = null) =>
-        Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size), behind, Pic(thing, x, y, size).Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
+        Playing(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size), behind, Pic(thing, x, y, size).Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
     static Node LadderOverTheRiver() => View(Place.River, 1.3f, 0, 60,
         Pic(Ladder, 0, -80, 1300).Turned(84).Floating(),

@@ -26,7 +26,7 @@ public sealed partial class C2_L20
         new("Where is Bear? What is he hiding behind?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
         [
             found ? AsOne(Friend("bear", -80, Pose.Shout, 1.4f, -420), Pic(Wall, -520, -220, 460).Turned(-30), Pic(Wall, 370, -220, 460).Turned(30), Friend("rabbit", -760, Pose.Fall, .8f))
-                : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Hold, .85f, holds: Hammer).FacingRight()),
+                : AsOne(Friend("bear", -80, Pose.Eyes, .74f, -350), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Hold, .85f, holds: Hammer).FacingRight()),
         ]),
         new("It's red, and it keeps us dry.", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
         [
@@ -39,7 +39,7 @@ public sealed partial class C2_L20
         [
             Plank(60, -330, 900, 110),
             found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic(Hammer, 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Comes(.1f))
-                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: Hammer).FacingRight().Feels(Feeling.Effort), .3f), Pic(Hammer, 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
+                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: Hammer).FacingRight().Feels(Feeling.Effort), .3f)),
         ]));
 
     public Node V7()

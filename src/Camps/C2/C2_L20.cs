@@ -24,10 +24,10 @@ public sealed partial class C2_L20 : Lesson
     public override Word[] Words =>
     [
         new("tree", Tree, "It's a big tree.", "Where do birds sleep?"),
-        new("wood", Wood, "Panda has wood for the floor.", "What does Panda have for the floor?"),
+        new("wood", Wood, "Panda has wood for the floor.", "It was a tree. Now it's for the floor."),
         new("ladder", Ladder, "Up, up, up the ladder!", "How do we get up?"),
-        new("wall", Wall, "This is a wall.", "Bear is behind it. What is it?"),
-        new("roof", Roof, "The roof is red.", "What is on the house?"),
+        new("wall", Wall, "This is a wall.", "A house has four of them. What is it?"),
+        new("roof", Roof, "The roof is red.", "What is on top of a house?"),
         new("hammer", Hammer, "Mouse has a hammer.", "What goes knock, knock, knock?"),
     ];
 

@@ -140,14 +140,14 @@ public sealed partial class C2_L21
     {
         Node snail = Friend("snail", -620, Pose.Stand, .9f, NearFeet), rabbit = Friend("rabbit", -620, Pose.Listen, 1.05f, NearFeet);
         return AskOnPages(Place.CampSite, "snail",
-            new QuestionPage("It's small and brown, and you play it with a bow.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, snail, Tool("drum", 690),
+            new QuestionPage("It's small and brown, and it has strings.", "violin", View(Place.CampSite, Mood.Evening, 1.3f, snail, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = snail }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei is playing the violin.").Or(Tool("piano", 0)),
             new QuestionPage("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, rabbit, Tool("trumpet", 700),
                 Found("guitar", 60, 520, new Instead { of = rabbit }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's.").Or(Tool("drum", 0)),
             // One of them can't.
             new("It looks like a pencil, and it can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
-            new QuestionPage("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, Tool("violin", 720),
+            new QuestionPage("Toot, toot! Wake up, Bear!", "trumpet", View(Place.CampSite, Mood.Day, 1.3f, Tool("violin", 720),
                 Found("trumpet", 180, 460, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!").Or(Tool("guitar", 0)))
             .After(
                 ([("snail", "This red guitar is Fox's.")], View(Place.CampSite, Mood.Evening, 1.5f, 470,

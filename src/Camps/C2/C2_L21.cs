@@ -24,7 +24,7 @@ public sealed partial class C2_L21 : Lesson
     public override Word[] Words =>
     [
         new("guitar", Guitar, "Fox plays the guitar.", "What does Fox play?"),
-        new("piano", Piano, "It's a piano. It's very heavy.", "It's big, and it has black and white keys. What is it?"),
+        new("piano", Piano, "It's a piano. It's very heavy.", "It has black and white keys. What is it?"),
         new("violin", Violin, "Listen! It's a violin.", "Find the violin."),
         new("trumpet", Trumpet, "<by=zarir>I have a trumpet. Toot, toot!", "What goes toot, toot?"),
         new("flute", Flute, "A flute is long and thin.", "What is long and thin?"),
@@ -134,8 +134,8 @@ public sealed partial class C2_L21 : Lesson
         static Node Hour(int question, Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with).Bare();
         static Node Waits(string who, float x, Pose pose = Pose.Shrug, float size = 1) => Friend(who, x, pose, size, NearFeet);
         static Node Three(Sprite what, float x) => AsOne(SideBySide(3, 130).Select((at, i) => Pic(what, x + at, i == 1 ? -230 : -40, 210)));
-        Node hen = Waits("🐔", -620, Pose.Stand), rabbit = Waits("rabbit", -620, Pose.Listen),
-            cat = Waits("🐈", -620, Pose.Stand), snail = Waits("🐌", -640, Pose.Stand), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, NearFeet);
+        Node hen = Waits("🐔", -620, Pose.Stand), rabbit = Waits("rabbit", -620, Pose.Stand),
+            cat = Waits("🐈", -620, Pose.Stand), snail = Waits("🐌", -640, Pose.Stand);
 
         var quiz = AskOnPages(Place.Park, "owl",
             new QuestionPage("<by=owl>It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, hen, Tool("trumpet", 690),
@@ -158,8 +158,8 @@ public sealed partial class C2_L21 : Lesson
             new("Shh! Play softly! Who says that?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Stand, .95f, NearFeet)),
                 Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Friend("zarir", 690, Pose.Stand, .95f, NearFeet)))),
             // It is what it stands on.
-            new QuestionPage("Black, white, black, white! Plink, plonk!", "piano", Hour(8, Place.Street, 1.6f, 100, zebra, Tool("violin", 720),
-                Found("piano", 100, 600, new Instead { of = zebra }, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -145).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))).Or("flute"),
+            new QuestionPage("Black, white, black, white! Plink, plonk!", "piano", Hour(8, Place.Street, 1.6f, 100, Tool("violin", 720),
+                Found("piano", 100, 600, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -145).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))).Or("flute"),
             new QuestionPage("Little Mouse blows, and it sings.", "flute", Hour(9, Place.Park, 1.4f, 0, snail, Tool("guitar", 700),
                 Found("flute", 60, 480, new Instead { of = snail }, Plays("mouse", 60, 1.4f, NearFeet), Friend("🐌", -480, Pose.Dance, 1, NearFeet), Friend("🐦", 420, Pose.Cheer, .8f, NearFeet)))).Or("violin"));
         quiz.Add(Wires(-1000, 1000));

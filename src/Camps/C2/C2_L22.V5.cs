@@ -17,6 +17,8 @@ public sealed partial class C2_L22
             new("leaf", "🍁", "", "Now catch the red leaf!"),
             // It belongs up there.
             new("kite", "🪁"),
+            new("green leaf", "🍃"),
+            new("sock", "🧦"),
         ]).Lying(AsOne(
             Landscape(Place.Meadow, 1.5f, -200, 60),
             Pic("blowing-cloud", -730, 200, 440).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),

@@ -18,8 +18,8 @@ public sealed partial class C2_L22
         const string evening = "#F5B8C4";
         return new C2_L22_V7().OnPages(Place.Hills,
             ("The hat is flying [up].", "down, home",
-                There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, -60, 420)),
-                There(Mood.Day, King(-250, Pose.Head, .9f).Feels(Feeling.Surprised), InTheHat(330, -60, 520, Friend("mouse", 0, Pose.Wave, .75f, -70)).Moves(480, 120, .1f, 1.2f))),
+                There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, 120, 400)),
+                There(Mood.Day, King(-250, Pose.Head, .9f).Feels(Feeling.Surprised), InTheHat(330, 60, 480, Friend("mouse", 0, Pose.Wave, .7f, -60)).Moves(480, 150, .1f, 1.2f))),
             ("The rain is coming [down].", "up, home",
                 There(Mood.Day, King(250, Pose.Wave, .8f, wears: "top hat"), Pic("🌧️", -420, 190, 460)),
                 There(Mood.Rain, King(250, Pose.Shoulders, .8f, wears: "top hat").Feels(Feeling.Sad), Friend("🐸", -330, Pose.Cheer, .95f),
@@ -36,7 +36,7 @@ public sealed partial class C2_L22
             ("Mouse has a [boat].", "river, bridge",
                 OnWater(Mood.Evening, evening, SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Wave, .85f, -180).Floating()),
                 OnWater(Mood.Evening, evening, AsOne(SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Cheer, .85f, -180).Floating(), Hat(90, 210, 170)).Moves(230, 0, .2f, 2), Friend("🐸", -420, Pose.Swim, 1, -300).FacingRight())),
-            ("Blow, wind, [blow]!", "stop, sleep",
+            ("The wind can [blow] hats away.", "stop, sleep",
                 There(Mood.Night, Pic("blowing-cloud", -420, 30, 520), King(400, Pose.Stand, .85f, wears: "top hat")),
                 There(Mood.Night, Pic("blowing-cloud", -420, 30, 620).Bobs(60, 0, .1f).Bobs(60, 0, .9f),
                     King(400, Pose.Fly, .85f, -290).Turned(-24).Feels(Feeling.Scared), Hat(60, 260, 260).Turned(20).Moves(800, 330, .2f, 1.4f))));

@@ -25,10 +25,10 @@ public sealed partial class C2_L22 : Lesson
     [
         new("blow", "🌬️", "Blow, wind, blow!", "What does the wind do?"),
         new("up", Up, "The hat is flying up.", "Which way does a balloon fly?"),
-        new("down", Down, "The rain is coming down.", "Which way does rain fall?"),
+        new("down", Down, "The rain is coming down.", "Which way does an apple fall?"),
         new("river", River, "The frog lives in the river.", "Where does the frog live?"),
         new("bridge", WoodenBridge, "Fox is walking over the bridge.", "It's long, and it goes over the river. What is it?"),
-        new("boat", Boat, "Mouse has a boat.", "What does Mouse have?"),
+        new("boat", Boat, "Mouse has a boat.", "It has a big sail. What is it?"),
     ];
 
     public override Phrase[] Phrases => [("The hat is flying up.", HatUp), "It's in the river!", ("Do you have my hat?", "🎩")];

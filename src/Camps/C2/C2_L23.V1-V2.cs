@@ -42,7 +42,8 @@ public sealed partial class C2_L23
 
     // A bird would like it, too.
     static Node OnHisHand() => View(Place.Garden, 1.7f, 200, 0,
-        Friend("grandpa", -260, Pose.Hold, 1.5f, -500, SeedPicture).FacingRight(),
+        Friend("grandpa", -260, Pose.Hold, 1.5f, -500).FacingRight(),
+        Seed(-260, -190, 120),
         Friend("🐦", 520, Pose.Stand, 1.15f, -330).Feels(Feeling.Hungry));
 
     static Node DownTheHole() => Below(new(Place.Garden), -30,
@@ -91,7 +92,8 @@ public sealed partial class C2_L23
         (string Line, Node Page)[] told =
         [
             ("Look, a little seed!", View(Place.Park, 1.7f, 0, 0,
-                Friend("mei", 0, Pose.Hold, 1.6f, -560, SeedPicture).Looks(0, -8),
+                Friend("mei", 0, Pose.Hold, 1.6f, -560).Looks(0, -8),
+                Seed(0, -230, 120),
                 Near("wildflowers", 760, -430, 700))),
             ("Shh! It's asleep.", Below(new(Place.Park, Mood.Night), 0,
                 Pic("🌕", 620, 330, 230),

@@ -90,14 +90,13 @@ public sealed partial class C2_L23
                     Friend("🐦", -560, Pose.Cheer, 1.5f, -410), Seed(-520, -180, 200, Face.Awake).Moves(0, 130, .1f, .4f).Moves(0, -330, .5f, .3f).Sounds("fx:bounce", .8f)),
                 Snail(620), SunThere(330, 300))),
             new("It needs rain.", "rain", View(Place.Farm, 1.6f, -100, 40, seed, SunThere(-560, 230),
-                // It sleeps until somebody needs it.
-                Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480), Pic("💤", 330, 380, 170)),
+                Spot("rain", 60, 270, 480, 380, Pic("🌧️", 60, 260, 480),
                     [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520), .. Drops(20, 130, -250, .1f, 330)]),
                 Snail(680))),
             new("And it needs the sun.", "sun", View(Place.Farm, Mood.Rain, 1.4f, 0, 40, Hill(), bud,
-                // The clouds go away, and the sky is blue.
-                Spot("sun", -330, 240, 460, 440, AsOne(Pic(Sun, -330, 260, 470), Near("cloud", -300, 110, 620)),
-                    new Instead { of = bud }, Landscape(Place.Farm, 1.4f, 0, 40), Hill(), Pic(Sun, -330, 210, 560), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
+                // The sky is blue again.
+                Spot("sun", -330, 240, 460, 440, Pic(Sun, -330, 240, 430),
+                    new Instead { of = bud }, Landscape(Place.Farm, 1.4f, 0, 40), Hill(), Pic(Sun, -330, 210, 640), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
                 RainThere(640, 200), Snail(600, .9f))),
             new("It's growing! Now it's small and green.", "leaf", View(Place.Farm, 1.9f, 200, 0, SmallSeed(-620),
                 Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Comes(.2f)),
@@ -105,9 +104,9 @@ public sealed partial class C2_L23
             new("She is slow. She says good morning.", "snail", View(Place.Farm, Mood.Evening, 1.5f, -200, 40, Spot("sunflower", 0, -40, 480, 680, Pic(Sunflower, 0, -40, 700)),
                 Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
                 Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Wobbles(9, .2f)))),
-            new("Look up! It's a sunflower!", "sunflower", View(Place.Farm, 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
+            new("Look up! It's a sunflower!", "sunflower", View(Place.Farm, 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), Spot("rain", -610, 60, 520, 500, Pic("🌧️", -610, 60, 560)),
                 // Who is up there already?
-                Spot("sunflower", 30, 0, 620, 860, Pic(Sunflower, 30, -130, 880).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Comes(.1f)),
-                Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));
+                Spot("sunflower", 30, -130, 520, 600, Pic(Sunflower, 30, -150, 620).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Comes(.1f)),
+                Spot("bird", 640, 60, 500, 520, Friend("🐦", 640, Pose.Fly, 1.5f, -170))))));
     }
 }

@@ -225,7 +225,8 @@ public sealed partial class C2_L23 : Lesson
                     _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Comes(.1f)),
                 });
                 thing.Add(does);
-                thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
+                // They are there again for the next question.
+                thing["right"].Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
             }
         return scene;
     }
@@ -240,7 +241,7 @@ public sealed partial class C2_L23 : Lesson
             Read("Look at Snail! She is very …", "slow", "tall", "hot", "She's slow. Everybody is at home already!", Place.Hills,
                 AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
                 Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(190, -430, .1f, 1.6f)),
-            Read("It's little, and it's black and white.", "seed", "leaf", "sun", "A little seed! And what a big bird.", Place.Garden,
+            Read("It's black and white, and birds can eat it.", "seed", "leaf", "sun", "A little seed! And what a big bird.", Place.Garden,
                 AsOne(Pic("🌱", -620, -230, 360), Seed(-230, -270, 260), Pic(Sun, 230, 190, 330)),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
             Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
@@ -263,17 +264,17 @@ public sealed partial class C2_L23 : Lesson
         static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic(Sunflower, x, -90, 690));
         Node thirsty = Pic("🌱", 130, -230, 330);
         var quiz = AskOnPages(Place.Garden, "mei",
-            new("It's very small, and it's black and white.", "seed", View(Place.Garden, 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
+            new("It's black and white, and it can grow.", "seed", View(Place.Garden, 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
                 Spot("seed", 180, -290, 380, 360, Seed(180, -290, 265), Pic("🔍", 215, -200, 560).Floating(), Seed(170, -155, 270, Face.Awake).Bobs(0, 30, .2f)), Flower(720))),
-            new("Small, tall, very tall! Look at it …", "grow", View(Place.Farm, 1.4f, 0, 40, SunThere(-390, 160),
-                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic(Sunflower, 40, -240, 340).Comes(.1f), Pic(Sunflower, 380, -60, 700).Comes(.3f)), RainThere(740, 130))),
+            new QuestionPage("Small, tall, very tall! Look at it …", "grow", View(Place.Farm, 1.4f, 0, 40,
+                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic(Sunflower, 40, -240, 340).Comes(.1f), Pic(Sunflower, 380, -60, 700).Comes(.3f)))).Or("sun", "slow"),
             new("She is slow, but she comes every day.", "snail", View(Place.Meadow, 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
                 Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(),
                     AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200)).Moves(110, 0, .1f, 1.4f)),
                 Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
-            new("It's hot, and it's high in the sky.", "sun", View(Place.Beach, 1.3f, 0, 40, SmallSeed(-380),
-                Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600), Pic(Sun, 170, 190, 640), Pic("🕶️", 170, 235, 380).Comes(.2f)), Snail(720))),
+            new("It's hot, and it's high in the sky.", "sun", View(Place.Beach, 1.3f, 0, 40, RainThere(-380, 190),
+                Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600), Pic(Sun, 170, 190, 640), Pic("🕶️", 170, 235, 380).Comes(.2f)), Spot("bird", 730, 90, 380, 380, Friend("🐦", 730, Pose.Fly, 1, -100)))),
             new("Drip, drop! The garden wants to drink.", "rain", View(Place.Garden, 1.4f, -200, 40, thirsty, SunThere(-370, 190),
                 Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500),
                     [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),

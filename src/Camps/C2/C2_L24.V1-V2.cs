@@ -108,7 +108,7 @@ public sealed partial class C2_L24
         return flat;
     }
 
-    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, Words[1], Words[2] with { Sentence = "<by=mei>Look! This is me." }, Words[3]],
+    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Sentence = "<by=mei>I have a photo of my cat.", Question = "<by=mei>I have a photo of my cat. Where is it?" }, Words[1] with { Sentence = "<by=mei>The photos are in my album." }, Words[2] with { Sentence = "<by=mei>Look! This is me." }, Words[3]],
         (FromNear(View(Place.Garden, 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
@@ -122,7 +122,7 @@ public sealed partial class C2_L24
                 Pic(RedAlbum, 0, 0, 680),
                 Pic(Snapshot("boat"), 840, 600, 230).Moves(159, 10, .1f, .9f).Turns(-350, .1f, .9f),
                 Pic(Snapshot("panda"), 640, 720, 230).Moves(-159, 10, .1f, 1.1f).Turns(-375, .1f, 1.1f)))),
-            "Mouse! My album isn't your bed.", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
+            "Mouse! The album isn't your bed.", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
                 Pic(RedAlbum, 0, -130, 1050), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Meant(), Pic("💤", 330, 330, 230).Comes(.4f))),
         // She looks at herself.
         (FromNear(View(Place.Theatre, 1.4f, 0, 60,
@@ -136,5 +136,11 @@ public sealed partial class C2_L24
             Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f),
             Pic("💛", 290, -40, 130).Comes(.7f))),
             "Oh no! She's eating my hat!", View(Place.Farm, Mood.Evening, 1.4f, 100, 60,
-                Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))));
+                Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))),
+        InTheMirror("panda"), InTheMirror("fox"));
+
+    // Others look at themselves, too.
+    static Node InTheMirror(string who) => FromNear(View(Place.Theatre, 1.4f, 0, 60,
+        Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
+        Pic(Doing(who, Pose.Hold, "📷"), 60, -105, 400)));
 }

@@ -40,7 +40,7 @@ public sealed partial class C2_L24
         return scene;
 
         // Who is found goes on with what he did, and something comes out.
-        static Node Hung(string what, Sprite leaves, float x, float y, float size, float turned) => Spot(what, x, y, size, size,
+        static Node Hung(string what, Sprite leaves, float x, float y, float size, float turned) => Playing(what, x, y, size, size,
             Pic(Snapshot(what), x, y, size).Turned(turned).Shining(),
             Photo(what, x, y, size, then: true).Turned(turned).Wobbles(5, .1f).Wobbles(4, .8f),
             Pic(leaves, x + size * .3f, y + size * .2f, size * .3f).Moves(x + size * .5f, y + size * .45f, .2f, 1.2f));

@@ -9,7 +9,7 @@ public sealed partial class C2_L25
             panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
             bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(),
-            pip = Friend("pip", -420, Pose.PointUp, 1.8f, -480).Wears(Clothes.Bathing).PutsOn("🕶️");
+            pip = Friend("pip", -420, Pose.PointUp, 1.8f, -480).PutsOn("🕶️");
         var asked = By(new C2_L25_V7(), () => TestYesNo(
                 ("Is it sunny?", true, "Yes, it's sunny.", View(Place.Hills, 1.2f, 0, 60,
                     Pic("🌞", 230, 230, 470),
@@ -36,7 +36,7 @@ public sealed partial class C2_L25
                     .. new[] { (-760f, 400f), (-250, 420), (280, 410), (800, 420), (120, 250), (560, 270) }.Select(at => Pic("scenery/cloud", at.Item1, at.Item2, 820).Lit("#A9B3C9")),
                     Pic("🛟", 200, -240, 400),
                     pip,
-                    LeadsTo(new Instead { of = pip }, Friend("pip", -420, Pose.Shoulders, 1.8f, -480).Wears(Clothes.Bathing | Clothes.Scarf).Feels(Feeling.Worried).Trembles())]))));
+                    LeadsTo(new Instead { of = pip }, Friend("pip", -420, Pose.Shoulders, 1.8f, -480).Wears(Clothes.Scarf).Feels(Feeling.Worried).Trembles())]))));
         asked.Get<C2_L25_V7>()!.rightClip = null;
         return asked.Opens(("pip", "Let's go out! What's the weather like?", Page(Place.Garden,
                 Pic("scenery/open cottage", 330, 20, 1100),
@@ -65,7 +65,7 @@ public sealed partial class C2_L25
 
     static Node Wheel(float x, float y) => AsOne(Toy("circle", x, y, 300), Oval(x - 6, y + 4, 100, 100, "#FFF4D6", "#F2C25C"));
 
-    // Card k answers question k. Each shape flies from the grass to where it is missing, and in its place somebody comes to look at the car.
+    // Card k answers question k. Each shape flies from the grass to its place, and in its place somebody comes to look at the car.
     static Node Shapes()
     {
         const float x = -400, y = -50, size = .84f;
@@ -77,7 +77,6 @@ public sealed partial class C2_L25
                     WithEachQuestion(hours.Select(hour => AsOne(Landscape(new(Place.Farm, hour), 1.5f, 200, 265), Near("barn", 560, 290, 680).Lit(hour == Mood.Night ? "#8C94DC" : Color.White)))),
                     Own(part, [.. lie[..5].Select((next, i) => AsOne(
                         Car(i, Friend("fox", 60, Pose.Cheer, .95f, -235)).Sized(size).At(x, y),
-                        AsOne(shapes[i..].Select(s => ShapeOf(s.Name, s.X, s.Y, s.Size, "#FFFFFF90"))).Sized(size).At(x, y),
                         LeadsTo(Toy(next.Shape.Name, next.X, next.Y, 280)
                             .Moves(x + next.Shape.X * size, y + next.Shape.Y * size, .1f, .5f).Grows(next.Shape.Size * size / 280, .1f, .5f).Sounds("fx:bounce", .6f))))]),
                 ],
@@ -147,8 +146,7 @@ public sealed partial class C2_L25
                     .. Among(ask.Right, question + 1, ask.Others).Select((number, i) =>
                     {
                         var (x, y) = (ask.Swim[i].X, ask.Swim[i].Y);
-                        // Who swims freely is as large as it likes.
-                        var (size, turned) = ask.Swim == all ? (new[] { 1, .85f, .93f, .8f }[(i + question) % 4], new[] { 7f, -9, -5, 10 }[i]) : (1, 0);
+                        var (size, turned) = ask.Swim == all ? (.9f, new[] { 7f, -9, -5, 10 }[i]) : (1, 0);
                         Node Swims(bool isGlad) => ask.Swimmer(number, isGlad).Sized(size).Turned(turned).At(x, y);
                         return Spot($"{number}", x, y, 320, 320, Swims(false),
                             number == ask.Right ? [Swims(true).Wobbles(9, .1f), new Instead { of = fox }, glad, Pic("🫧", x + 60, y + 140, 200).Moves(x + 60, 800, .2f, 1.6f)] : []);
@@ -173,12 +171,13 @@ public sealed partial class C2_L25
         var part = new C2_L25_V11 { isRelated = true };
         (string Name, Sprite Picture)[] food = [("potato", "🥔"), ("onion", "🧅"), ("corn", "🌽"), ("carrot", "🥕"), ("herb", "🌿")];
         (string Who, float X, float Size)[] guests = [("pip", 780, 1.1f), ("mouse", 560, 1.3f), ("rabbit", 330, .95f), ("panda", 110, 1.05f), ("zarir", -680, 1.15f), ("bear", -290, 1.2f)];
-        // Who has come stays behind the table, and a bowl stands where a vegetable has lain.
+        // Who has come stays behind the table.
         part._relatedParent = Group("guests", 0, 0, 0, 0, guests.Select((_, last) => Later(AsOne(guests[..(last + 1)].Select((guest, i) =>
             Friend(guest.Who, guest.X, i == last ? Pose.Cheer : Pose.Stand, guest.Size, -135).Feels(last == 5 ? Feeling.Yummy : Feeling.Hungry))))));
         part.m_Result = Group("in the pot", 0, 0, 0, 0, food.Zip(SideBySide(5, 130), (f, x) => Later(Pic(f.Picture, pot + x, 60, 270).Turned(x / 8).Bobs(0, 90, .1f))));
         return part.Brings(Place.Kitchen,
                 [
+                    AsOne(new LiesReadyAgain()),
                     WithEachQuestion(hours.Select(hour => Landscape(new(Place.Kitchen, hour), 1.35f, 0, 110))),
                     part._relatedParent,
                     Box(0, -270, 1980, 580, 0, "#E9B784", "#C98E5C"), Box(0, 8, 1980, 24, 0, "#FFD9A8"),
@@ -187,7 +186,7 @@ public sealed partial class C2_L25
                     Pic("scenery/open pot front", pot, -110, 950),
                 ],
                 240, lie,
-                [.. food.Select((f, i) => ToThe("in the pot", f, (pot, 0, 950, 760)) with { Happens = [Pic("🥣", lie[(i * 2 + 1) % 5].X, lie[(i * 2 + 1) % 5].Y, 240).Comes(.3f)] })])
+                [.. food.Select(f => ToThe("in the pot", f, (pot, 0, 950, 760)))])
             .Opens(("fox tired", "I'm wet, and I'm hungry. Let's make soup!", Page(Place.Kitchen,
                 Friend("fox", -200, Pose.Stand, 1.3f, -460).OnFace(Pic("🐠", 0, 0, 0), -.42f, .5f),
                 Pic("💧", -520, -60, 130),
@@ -201,7 +200,7 @@ public sealed partial class C2_L25
     {
         (string Name, string Question, float X, float Y, Node Waits, Node Does)[] pets =
         [
-            ("rabbit", "Who hops, hop, hop, hop?", -320, -230, Friend("🐇", -320, Pose.Stand, 1.1f, -380), Friend("🐇", -320, Pose.Jump, 1.1f, -380).Bobs(0, 80, .1f).Bobs(0, 80, .8f).Does(Pose.Stand, 2.1f)),
+            ("rabbit", "Who goes hop, hop, hop?", -320, -230, Friend("🐇", -320, Pose.Stand, 1.1f, -380), Friend("🐇", -320, Pose.Jump, 1.1f, -380).Bobs(0, 80, .1f).Bobs(0, 80, .8f).Does(Pose.Stand, 2.1f)),
             ("fish", "Who swims all day?", 160, 235, Pic("goldfish-bowl", 160, 235, 350), Pic("goldfish-bowl", 160, 235, 350).Wobbles(9, .1f)),
             ("snail", "Who is slow and has a house?", 640, 230, Friend("🐌", 640, Pose.Stand, .8f, 95), Friend("🐌", 640, Pose.Cheer, .8f, 95).Moves(580, 95, .1f, 1.6f)),
             ("bird", "Who has two wings and sings?", -320, 220, Friend("🐦", -320, Pose.Stand, .85f, 95), AsOne(Friend("🐦", -320, Pose.Cheer, .85f, 95), Pic("🎵", -130, 330, 150).Comes(.2f))),
@@ -212,7 +211,7 @@ public sealed partial class C2_L25
                 [Landscape(Place.LivingRoom, 1.4f, 0, 120), Plank(180, 68, 1360, 54), Friend("👩🏻‍⚕️", -810, Pose.Explain, 1.2f, -420)],
                 [.. pets.Select(p => Spot(p.Name, p.X, p.Y, 380, 330, p.Waits, p.Does))],
                 [.. pets[..5].Select(p => (p.Question, p.Name))])
-            .Opens(("mum happy", "The vet is here! She knows all our pets.", Page(Place.LivingRoom,
+            .Opens(("mum happy", "Hello! I'm the vet. Where are your pets?", Page(Place.LivingRoom,
                 Friend("👩🏻‍⚕️", -230, Pose.Hold, 1.5f, -470, "🩺"),
                 Friend("🐕", 400, Pose.Wave, 1.6f, -380))));
     }

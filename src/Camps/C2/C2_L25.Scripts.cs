@@ -25,6 +25,29 @@ public class C2_L25_V3 : TestAheadPart
     }
 }
 
+/// <summary>What was brought lies in its place again with the next question, and what it has set off is over: so nobody finds the last things by what is left.</summary>
+public sealed class LiesReadyAgain : Component
+{
+    int asked;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<TestDragPart>() is not { } part || part.sectionNo == asked) return;
+        asked = part.sectionNo;
+        foreach (var (card, home) in part.cards.Zip(part.itemTranforms).Where(pair => pair.First.isCorrectlyPlaced))
+        {
+            var mark = card.Node["right"];
+            mark.Hide();
+            var (waits, does) = (mark.Get<ComesAlive>()!.Waits, mark.Get<ComesAlive>()!.Does);
+            waits?.Show();
+            does?.Hide();
+            card.Node.FillSlot(home);
+            card.Node.Show();
+            (card.isDraggable, card.isCorrectlyPlaced) = (true, false);
+        }
+    }
+}
+
 /// <summary>Yes or no: a right answer, too, hears what the weather is like.</summary>
 public class C2_L25_V7 : TestYesNoPart
 {

@@ -101,9 +101,9 @@ public sealed partial class C2_L25 : Lesson
         ];
         Node Platform(int i) => AsOne(Box(0, -510, 1980, 400, 0, halts[i].Platform, halts[i].Platform.Darker(.2f)), Box(0, -318, 1980, 26, 0, "#FFD56A"));
         part._relatedParent = Group("train", 0, 0, 0, 0, halts.Select((halt, i) => Later(
-            Wagon(halt.Wagon, halt.Waits).At(halt.X + 1900, 0).Moves(halt.X, 0, i == 0 ? .1f : Rolls, .6f))));
+            Wagon(halt.Wagon, halt.Waits).At(halt.X + 1900, 0).Moves(halt.X, 0, i == 0 ? .1f : Rolls - .6f, .6f))));
         return part.Brings(Place.Hills,
-                [WithEachQuestion(halts.Select(halt => halt.There)), part._relatedParent, WithEachQuestion(halts.Select((_, i) => Platform(i)))],
+                [AsOne(new LiesReadyAgain()), WithEachQuestion(halts.Select(halt => halt.There)), part._relatedParent, WithEachQuestion(halts.Select((_, i) => Platform(i)))],
                 260, SideBySide(halts.Length, 345).Select(x => new Vector2(x, -275)),
                 [.. halts.Select((halt, i) => ToThe("on the train", (halt.Name, halt.Picture), (halt.X, 120, 900, 620)) with { Happens = [Wagon(halt.Wagon, halt.Uses).At(halt.X, 0).Moves(-1900, 0, Rolls - .6f, .6f), Platform(i).Leaves(Rolls)] })])
             .Opens(("pip happy", "All aboard! Let's pack the train.", Page(Place.Station,
@@ -133,7 +133,7 @@ public sealed partial class C2_L25 : Lesson
             ("octopus", "🐙", new(-640, 130), (x, y, size) => Friend("🐙", x, Pose.Cheer, 1.1f * size, y - 40 * size)),
             ("turtle", "🐢", new(-450, -190), (x, y, size) => Friend("🐢", x, Pose.Cheer, .8f * size, y)),
             ("crab", "🦀", new(-745, -190), (x, y, size) => Friend("🦀", x, Pose.Cheer, 1.1f * size, y - 10 * size)),
-            ("big fish", "goldfish-bowl", new(640, 130), (x, y, size) => AsOne(Pic("goldfish-bowl", x, y + 150 * size, 340 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 230 * size, y + 270 * size, 190 * size))),
+            ("fish", "goldfish-bowl", new(640, 130), (x, y, size) => AsOne(Pic("goldfish-bowl", x, y + 150 * size, 340 * size).Wobbles(12, .1f).Wobbles(12, .7f), Pic("💦", x + 230 * size, y + 270 * size, 190 * size))),
             ("rabbit", "🐇", new(520, -190), (x, y, size) => Friend("🐇", x, Pose.Cheer, .95f * size, y)),
         ];
         var scales = BeachScales("0 kg", middle, plate - 200);
@@ -143,6 +143,7 @@ public sealed partial class C2_L25 : Lesson
             animals.Select(a => a.Glad(middle, plate, 1).Leaves(back)).Prepend(AsOne()).Select(animal => Later(Group("plate", 0, 0, 0, 0, Group("place", 0, 0, 0, 0, Later(animal))))));
         return part.Brings(Place.Beach,
                 [
+                    AsOne(new LiesReadyAgain()),
                     WithEachQuestion(hours.Select(hour => Landscape(new(Place.Beach, hour), 1.4f, 0, 90))),
                     // Two of them sit on stones in the sea.
                     Pic("🪨", -640, -80, 500), Pic("🪨", 640, -80, 500), scales, part._relatedParent,
@@ -198,20 +199,20 @@ public sealed partial class C2_L25 : Lesson
     // Fox's house has walls of glass.
     static Node Rooms()
     {
-        static Node Kitchen(params Node[] with) => Page(Place.Kitchen, [Friend("mum", 60, Pose.Cook, 1.35f, -480), .. with]);
+        static Node Kitchen(params Node[] who) => Page(Place.Kitchen, who);
         static Node Bedroom(params Node[] who) => Page(Place.Bedroom, [Pic("scenery/wooden bed", 0, -170, 1300), .. who]);
         static Node Bathroom(params Node[] who) => Page(Place.Bathroom, [Pic("scenery/washbasin", 0, -90, 800), .. who]);
         static Node LivingRoom(params Node[] who) => Page(Place.LivingRoom, [Pic("scenery/sofa", 0, -150, 1250), .. who]);
         static Node Garden(params Node[] who) => Page(Place.Garden, [Pic("scenery/flowers", -480, -230, 760), Pic("scenery/flowers", 420, -230, 760), .. who]);
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
-            ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
+            ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Friend("mum", 60, Pose.Cook, 1.35f, -480), Pic("🍳", -420, 260, 330).Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
             ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", -20, Pose.SleepInBed, 1.65f, -460)).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -350), Friend("pip", 270, Pose.Sit, 1.2f, -350))),
             ("garden", "We have a garden with flowers. Find it.", Garden(), Garden(Friend("rabbit", 0, Pose.Jump, 1.25f, -460), Pic("🦋", 330, 330, 330))),
         ];
-        // Four of them are lit in the night. One goes into the room that was found, and who is there stays.
+        // Four of them are lit in the night. One goes into the room that was found, and only there one sees who is in it.
         const float width = 790, height = 370;
         return new TestOneTapPart2().LooksOn([.. rooms.Select((room, question) =>
             {
@@ -227,14 +228,14 @@ public sealed partial class C2_L25 : Lesson
                     {
                         var (at, i) = window;
                         var (x, y) = ((at % 2 - .5f) * 820, at < 2 ? 207 : -189);
-                        var closed = Framed(i < question ? rooms[i].Alive : rooms[i].Empty, x, y, width, height);
+                        var closed = Framed(rooms[i].Empty, x, y, width, height);
                         return i == question ? Spot(room.Name, x, y, width, height, closed, stage, Photo(room.Alive, x, y, width).Moves(0, 0, 0, .5f).Grows(1990 / width, 0, .5f))
                             : Spot(rooms[i].Name, x, y, width, height, closed);
                     }),
                 ]));
             })])
             .AskedBy("pip", "bear tired", "panda", "fox happy", "rabbit")
-            .Opens(("fox happy", "Here you are! Come into my house!", Page(Place.Garden,
+            .Opens(("fox happy", "There you are! Come in!", Page(Place.Garden,
                 Near("open cottage", 330, 190, 1300),
                 Friend("fox", 330, Pose.Wave, .85f, -440),
                 Friend("pip", -330, Pose.Beckon, 1.3f, -440).FacingRight())));
