@@ -288,7 +288,7 @@ public class C1_L01_L02Tests : ScriptTests
     [
         new(1.6f, "🍆_0", says[0]),
         new(.1f, "red 🍆_0", says[0]),
-        new(.6f, "purple two_apples_1", says[0]),
+        new(.6f, "purple three_aubergines_8", says[0]),
         // What has been painted stays for a moment.
         new(.1f, "🍆_0", says[1]),
         new(1.4f, "red two_apples_1", says[2]),

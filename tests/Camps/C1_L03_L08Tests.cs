@@ -54,9 +54,9 @@ public class C1_L03_L08Tests : ScriptTests
         Assert.Equal(["Mei's ear"], Root[0][0].Children.Where(c => c.Shown).Select(c => c.Name));
         for (var i = 0; i < 10; i++) stage.Player.Next();
         stage.Run(1);
-        // The friend who points at herself stays so.
+        // She stays glad, beside her face in the glass.
         Assert.Equal(Lines[11], stage.Subtitle);
-        Assert.Equal([Pose.Cheer], Root.AllBelow<Actor>(hidden: false).Where(a => a.Who == "mei").Select(a => a.Pose));
+        Assert.Equal([Pose.Stand, Pose.Cheer], Root.AllBelow<Actor>(hidden: false).Where(a => a.Who == "mei").Select(a => a.Pose));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed partial class C1_L01
         canvas.ClipPath(half, antialias: true);
         canvas.ClipPath(egg, antialias: true);
         canvas.Clear((Color)"#FFF6E2");
-        Color[] colours = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple, Color.Orange];
+        Color[] colours = ["#E5303F", Color.Blue, Color.Yellow, Color.Green, Color.Purple, Color.Orange];
         foreach (var (i, at) in new SKPoint[] { new(330, 330), new(560, 210), new(720, 400), new(500, 440), new(250, 560), new(740, 660), new(400, 730), new(590, 800), new(220, 780), new(800, 830), new(560, 620) }.Index())
         {
             using var spot = new SKPaint { IsAntialias = true, Color = colours[i % 6].Lighter(.12f) };
@@ -133,7 +133,7 @@ public sealed partial class C1_L01
     /// <summary>The upper halves of six rings, at once or one after the other.</summary>
     internal static Node Rainbow(float every = 0)
     {
-        Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
+        Color[] colours = ["#E5303F", Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
         return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
         {
             var wide = 1280 - i * 120;

@@ -7,6 +7,7 @@ public sealed partial class C1_L01
     internal static void PaintTheFood()
     {
         Sprite.Paint("bitten", 768, Bite);
+        Sprite.Paint("whole banana", 768, Banana);
         Sprite.Paint("party hat", 256, (canvas, about) =>
         {
             Color colour = about[0];
@@ -27,6 +28,16 @@ public sealed partial class C1_L01
             canvas.DrawPath(below, orange);
             canvas.Restore();
         });
+    }
+
+    // Nobody has peeled it yet.
+    static void Banana(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 96 132 L 150 96 L 178 166 L 122 196 Z", "#A9B84A", "#7C8A34");
+        Drawn.Fill(canvas, "M 118 186 Q 146 158 182 164 C 214 330 372 486 610 510 Q 664 520 668 560 Q 668 596 612 616 C 330 680 96 470 118 186 Z", "#FFE648", "#F8B91E");
+        Drawn.Line(canvas, "M 156 210 C 190 390 370 560 600 560", "#FFF5A0", 22);
+        Drawn.Line(canvas, "M 134 260 C 160 470 370 620 590 596", "#E79F18", 10);
+        Drawn.Fill(canvas, "M 640 524 Q 690 530 690 562 Q 690 592 642 598 Z", "#7A5424", "#55391A");
     }
 
     static void Bite(SKCanvas canvas, IReadOnlyList<string> about)
@@ -60,7 +71,7 @@ public sealed partial class C1_L01
         return On(Place.Garden, scene);
     }
 
-    public Node V2() => Paint(new C1_L01_V2(), Color.Red,
+    public Node V2() => Paint(new C1_L01_V2(), "#E5303F",
         new("🍎", "The apple is red. Paint it red.", "A red apple! Well done!", 170, 40, 700, new(Place.Garden),
             Pic("scenery/wildflowers", 760, -390, 620),
             Friend("fox", -560, Pose.Stand, 1.55f, -720).Feels(Feeling.Hungry).Looks(8, -2),
@@ -89,8 +100,8 @@ public sealed partial class C1_L01
             AsOne(),
             Friend("fox", -600, Pose.Kneel, 1.2f, -480).Looks(8, -5),
             AsOne(
-                Friend("fox", -460, Pose.Kneel, 1.5f, -540).Feels(Feeling.Surprised).Looks(8, -4),
-                Friend("🐳", 330, Pose.Hold, 1.9f, -430, "🌹").Feels(Feeling.Happy),
+                Friend("fox", -460, Pose.Hold, 1.4f, -500, "🌹").FacingRight().Feels(Feeling.Happy).Looks(8, -4),
+                Friend("🐳", 330, Pose.Wave, 1.9f, -430).Feels(Feeling.Happy),
                 Pic("❤️", 60, 330, 150).Comes(.5f),
                 Pic("❤️", 640, 300, 190).Comes(.9f))));
 
@@ -126,7 +137,8 @@ public sealed partial class C1_L01
             Cord("#B98A5E", 12, new(-980, 400), new(130, 345), new(980, 420)),
             Friend("pip", -560, Pose.Stand, 1.3f, -520).Looks(8, -4),
             AsOne(
-                Friend("pip", -560, Pose.Laugh, 1.5f, -580).Feels(Feeling.Laughs).Looks(8, -4),
-                Pic("whale laughs", 150, 200, 640).Wobbles(5, .3f),
-                Pic("👖", 130, -130, 700).Floating())));
+                // They are a little too long.
+                Pic("whale laughs", -500, -60, 700).Wobbles(5, .3f),
+                Friend("pip", 130, Pose.Cheer, 1.5f, -210).Feels(Feeling.Laughs).Looks(-8, -4).Floating(),
+                Pic("👖", 130, -130, 560).Floating())));
 }

@@ -69,7 +69,7 @@ public sealed partial class C1_L01 : Lesson
         [
             ("Red", "The apple is red.", Page(Place.Farm,
             [
-                .. Bath(Color.Red, -560, 1.2f),
+                .. Bath("#E5303F", -560, 1.2f),
                 Pic("🍎", 400, -20, 780).Bobs(0, 110, 1, .2f).Bobs(0, 50, 1.4f, .15f),
             ])),
             ("Blue", "The whale is blue.", Page(Place.UnderSea,
@@ -88,7 +88,7 @@ public sealed partial class C1_L01 : Lesson
             ("Yellow", "The banana is yellow.", Page(Place.Beach,
             [
                 Stretched("scenery/sea", 0, -330, 2200, 640),
-                Pic("large banana", -330, -80, 860).Floating().Wobbles(5, 1),
+                Pic("whole banana", -330, -40, 900).Floating().Wobbles(5, 1),
                 Pic("🐥", -330, 375, 230).Bobs(0, 40, 2.2f),
                 Pic("scenery/swell", -200, -470, 2500),
                 .. Bath(Color.Yellow, 560, 1.2f),
@@ -230,7 +230,7 @@ public sealed partial class C1_L01 : Lesson
             // Whoever likes it flies away with it.
             Heart(Dyed("🧡", "#FF8A1F"), 4, heart => AsOne(heart, Friend("fox", 760, Pose.Wave, .8f, -290).FacingRight().Feels(Feeling.Laughs)).Moves(0, 900, 2.2f, 2)),
             Heart(Dyed("💛", "#FFD52E"), 3, Away),
-            Heart("❤️", 2, Away),
+            Heart(Dyed("❤️", "#E5303F"), 2, Away),
             Book("📗", 220, "🐸"),
             Food("🍇", 655, "🐁"),
         ];
@@ -242,7 +242,7 @@ public sealed partial class C1_L01 : Lesson
         part.problems =
         [
             Ask("Hello, red apple! Where are you?"),
-            Ask("I like yellow bananas. Do you?"),
+            Ask("I like the yellow banana. Do you?"),
             Ask("Is there a blue heart? Touch it!"),
             Ask("And a yellow heart? Find it!"),
             Ask("This apple is green. Where is it?"),

@@ -112,7 +112,7 @@ public sealed partial class C1_L02
             ("🍌", "bananas", 5, new(Place.Jungle), Trunk, "#D4F29A", Friend("🐒", 760, Pose.Stand, 1.1f, -520).Feels(Feeling.Hungry)),
             ("🚗", "cars", 4, new(Place.River, Mood.Evening), Bridge, "#FFF0DC", Friend("fox", 730, Pose.Refuse, 1.3f, -740, wears: "police cap")),
         ];
-        Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each.", $"{numbers[r.Count - 1]} {r.Name}!" })]);
+        Tell(part, [.. rows.SelectMany(r => new[] { $"How many {r.Name}? Draw a line for each {r.Name[..^1]}.", $"{numbers[r.Count - 1]} {r.Name}!" })]);
         var scene = Scene(part, rows.Select(r => Page(r.Place,
             // Whoever watches gets a balloon with the answer.
             Later(Group("answer", 730, 300, 0, 0, new PopUp(), Balloons.Full(Balloons.Colours[r.Count - 1], 0, 0, 360, $"{r.Count}"))),

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L02
 {
     // Where she is at the end of each page; she comes from the left.
-    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-190, 190), new(60, 330), new(0, 40)];
+    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-190, 190), new(330, 120), new(0, 40)];
 
     public Node V4()
     {
@@ -42,7 +42,9 @@ public sealed partial class C1_L02
                         6 => Track.Of("🐝", Moves.Turn, (0, 0), (.6f, 0), (1, 172)),
                         _ => Track.Of("🐝", Moves.Turn, (0, 0), (.3f, 12), (1, 0)),
                     },
-                    Track.Of("🐝", Moves.ScaleX, (0, Round(i)), (1, Round(i)), (1.3f, Round(i + 1))),
+                    // When she is happy, she comes near.
+                    Track.Of("🐝", Moves.ScaleX, (0, Round(i) * Near(i - 1)), (1, Round(i) * Near(i)), (1.3f, Round(i + 1) * Near(i))),
+                    Track.Of("🐝", Moves.ScaleY, (0, Near(i - 1)), (1, Near(i))),
                     // The bee of the picture looks to the left.
                     Track.Of("🐝", Moves.Flip, (0, to.X >= from.X ? 180 : 0)),
                     .. found.Select((page, n) => Track.Of(page.Name, Moves.Opacity, n + 1 == i ? [(0, 0), (.15f, 1)] : n + 2 == i ? [(0, 1), (.15f, 1), (.16f, 0)] : [(0, 0)])),
@@ -58,6 +60,7 @@ public sealed partial class C1_L02
         part.flyObj = scene.Add(Later(new Node("flight") { With = { found, pillow, bee, blanket, part.flyAnimator } }.Fill()));
         return scene;
 
+        static float Near(int page) => page == 5 ? 2 : 1;
         static float Round(int flowers) => 1 + .08f * Math.Min(flowers, 5);
     }
 

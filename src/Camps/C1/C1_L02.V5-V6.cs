@@ -73,7 +73,7 @@ public sealed partial class C1_L02
             i == 0 ? SnowyHill() : null,
             MouseWith(i + 1, -425, -190, .6f, Pose.PointUp).OnlyLast(),
             Pic(AwakeStar, -720, -60, 300).Grows(.3f, 0, .01f).Moves(x, y, .05f, .4f).Grows(.8f, .05f, .4f).Turns(360, .05f, .4f).Sounds("fx:star", .45f),
-            Friend("pip", -690, Pose.Throw, 1.25f, -190, holds: "⭐").Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
+            Friend("pip", -690, Pose.Throw, 1.25f, -190).Feels(Feeling.Happy).Does(Pose.PointUp, .9f).OnlyLast());
     }
 
     static Node SnowyHill() => AsOne(

@@ -9,13 +9,13 @@ public sealed partial class C1_L02
     public Node V8()
     {
         var part = new C1_L02_V8();
-        (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
+        (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two ducks", "🍪", 2)];
         Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear },
             RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20)))).Calls(part.ClickItem, i))];
         (string Line, Backdrop Where, string Out)[] stops =
         [
             ("Hello, bus! Where are the four ducks?", new(Place.River), "4,2,0,5"),
-            ("New hats! Where are the two dogs?", new(Place.Farm), "4,0,1,5"),
+            ("New hats! Where are the two ducks?", new(Place.Farm), "4,0,1,5"),
             ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4"),
             ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3"),
             ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0"),
@@ -25,7 +25,7 @@ public sealed partial class C1_L02
             ("Find the two windows with two.", new(Place.Hills, Mood.Evening), "5,0,1,2"),
             ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1"),
         ];
-        part.problems = [.. stops.Select(stop => Ask(stop.Line))];
+        part.problems = [.. stops.Select(stop => Ask($"<by=mouse>{stop.Line}"))];
         return On(Place.Street, WithCounter(Scene(part,
         [
             new AFewAtATime { things = all, now = [.. stops.Select(stop => stop.Out)], from = FirstWindow, step = ToTheNext },

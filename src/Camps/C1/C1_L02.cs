@@ -30,26 +30,33 @@ public sealed partial class C1_L02 : Lesson
         foreach (var (name, crowd) in new Dictionary<string, (string Who, float X, float Up, float Size)[]>
         {
             ["one boy"] = [("jun", 0, 0, 1.25f)],
-            ["two boys"] = [("jun", -125, 0, 1), ("👦🏽", 125, 0, 1)],
+            ["two boys"] = [("jun", -85, 60, .8f), ("👦🏽", 85, 60, .8f)],
             ["three girls"] = [("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
             ["four girls"] = [("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
-            ["two dogs"] = [("🐶", -125, 0, 1), ("🐶", 125, 0, 1)],
         }) Sprite.Paint(name, 512, hat => Crowd(hat, crowd));
         Sprite.Paint("three girls and four boys", 512, () => Group("", 0, 0, 500, 500,
         [
             .. SideBySide(3, 150).Select((x, i) => Friend(girls[i], x, Pose.Wave, .5f, 0)),
             .. SideBySide(4, 125).Select((x, i) => Friend(boys[i], x, Pose.Stand, .5f, -245)),
         ]));
-        Sprite.Paint("two ducks", 512, () => Group("", 0, 0, 500, 500, Pic("🦆", -125, 0, 250), Pic("🦆", 125, 0, 250)));
+        Sprite.Paint("two ducks", 512, _ => Group("", 0, 0, 500, 500, Pic("🦆", -118, 0, 285), Pic("🦆", 125, 0, 285)));
         Sprite.Paint("three cats", 512, () => Group("", 0, 0, 500, 500, Pic("🐈", 0, 120, 250), Pic("🐈", -125, -120, 250), Pic("🐈", 125, -120, 250)));
-        foreach (var (name, thing, count) in new (string, Sprite, int)[] { ("two apples", "🍎", 2), ("three bananas", "🍌", 3), ("four hearts", "💜", 4), ("two frogs", "🐸", 2), ("five strawberries", "🍓", 5), ("three carrots", "🥕", 3) })
+        foreach (var (name, thing, count) in new (string, Sprite, int)[] { ("two apples", "🍎", 2), ("three bananas", "🍌", 3), ("four hearts", "💜", 4), ("two frogs", "🐸", 2), ("five strawberries", "🍓", 5), ("three carrots", "🥕", 3),
+            // Who doesn't hear the number takes these.
+            ("three aubergines", "🍆", 3), ("four apples", "🍎", 4), ("five bananas", "🍌", 5), ("two hearts", "💜", 2), ("three whales", "🐳", 3), ("four frogs", "🐸", 4), ("three strawberries", "🍓", 3), ("five carrots", "🥕", 5) })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, dice[count - 1].At.Select(at => Pic(thing, at.X * .62f, at.Y * .62f, dice[count - 1].Size * .66f))));
         // Two and two.
         Sprite.Paint("four ducks", 512, _ => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[] { -118, 125 }.Select(x => Pic("🦆", x, y, 285)))));
     }
 
     static Node Crowd(string hat, (string Who, float X, float Up, float Size)[] all) => Group("", 0, 0, 500, 500,
-        all.Select((one, i) => Friend(one.Who, one.X, i % 2 == 0 ? Pose.Wave : Pose.Stand, one.Size, -250 - 200 * one.Size + one.Up, wears: hat == "" ? null : (Sprite)hat)));
+        all.Select(one =>
+        {
+            var friend = Friend(one.Who, one.X, all.Length > 1 ? Pose.Wave : Pose.Stand, one.Size, -250 - 200 * one.Size + one.Up, wears: hat == "" ? null : (Sprite)hat);
+            // Each waves at the side where there is room.
+            friend.Get<Actor>()!.FacesRight = one.X > 0;
+            return friend;
+        }));
 
     static readonly string[] numbers = ["One", "Two", "Three", "Four", "Five"];
 
@@ -73,5 +80,7 @@ public sealed partial class C1_L02 : Lesson
         ("🐳", "Paint one whale blue.", Place.Sea),
         ("two frogs", "Paint two frogs green.", Place.River),
         ("five strawberries", "Paint five strawberries red.", Place.Garden),
-        ("three carrots", "Paint three carrots orange.", Place.Farm)));
+        ("three carrots", "Paint three carrots orange.", Place.Farm),
+        ("three aubergines", "", default), ("four apples", "", default), ("five bananas", "", default), ("two hearts", "", default),
+        ("three whales", "", default), ("four frogs", "", default), ("three strawberries", "", default), ("five carrots", "", default)));
 }

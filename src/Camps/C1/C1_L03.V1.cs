@@ -108,7 +108,7 @@ public sealed partial class C1_L03
     // It tickles.
     static Node OnTheNose() => View(Place.Bedroom, Mood.Evening, 1.6f, 300, 60,
         Friend("pip", -600, Pose.Point, 1.25f, -420).FacingRight().Feels(Feeling.Laughs),
-        OnHead(Friend("fox", 260, Pose.Stand, 2.5f, -980).Looks(-8, 6).Feels(Feeling.Sneezes, 2.8f), -44, 112, Ladybird(140).Moves(-700, 420, 3, .6f)));
+        OnHead(Friend("fox", 260, Pose.Stand, 2.5f, -980).Looks(-8, 6).Feels(Feeling.Sneezes, 2.8f), -44, 84, Ladybird(100).Moves(-700, 420, 3, .6f)));
 
     static Node Singing() => View(Place.Bedroom, Mood.Evening, 1.25f, 240, 60,
         OnHead(Friend("pip", -620, Pose.Ears, 1.25f, -350).Feels(Feeling.Scared).Looks(8), 0, 190, Ladybird(100)),

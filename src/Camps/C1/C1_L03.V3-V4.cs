@@ -8,7 +8,7 @@ public sealed partial class C1_L03
         var part = new C1_L03_V3 { voice = "jun", deltaHeight = 0, scaleValue = 1 };
         Tell(part,
             "Hello! I'm Jun. This is my face.",
-            "These are my eyes. I see a butterfly.",
+            "These are my eyes. I can see a butterfly.",
             "These are my ears. I can hear a bee.",
             "This is my nose. Mmm, a flower!",
             "This is my mouth. Yummy, a strawberry!");
@@ -64,8 +64,8 @@ public sealed partial class C1_L03
             // She nods, or shakes her head.
             yesObjects = [.. new[] { -26, 0, -26 }.Select(up => Later(Standing(up: up, feeling: Feeling.Happy)))],
             noObjects = [.. new[] { -7, 7, -7 }.Select(lean => Later(Standing(lean, feeling: Feeling.Laughs)))],
-            // In the end she looks at him through his own glass.
-            meObjects = [Later(Standing(pose: Pose.Shoulders)), Later(FoxInTheGlass())],
+            // In the end she laughs, and so does her face in the glass.
+            meObjects = [Later(Standing(pose: Pose.Shoulders)), Later(MeiInTheGlass())],
         };
         Tell(part, [.. talk.SelectMany(t => new[] { (t.Asks, t.Question), (t.Says, t.Reply) })]);
         var seen = Group("seen", 0, 0, World.Width, World.Height, talk.Select(t => t.Seen));
@@ -110,9 +110,10 @@ public sealed partial class C1_L03
         // His paws are round its handle.
         .. new Vector2[] { new(-684, -172), new(-547, -142) }.Select(at => Box(at.X, at.Y, 84, 96, 36, "#F58A3C", "#D9691F"))]));
 
-    static Node FoxInTheGlass() => View(Place.LivingRoom, Mood.Night, 1.5f, -200, 60,
-        Lens(-30, 150, 700, CloseUp("fox", 3, -70, 95)).Mirrored(),
-        Friend("mei", 620, Pose.Cheer, 1.6f, -560).Feels(Feeling.Happy));
+    static Node MeiInTheGlass() => View(Place.LivingRoom, Mood.Night, 1.5f, -200, 60,
+        Friend("fox", -640, Pose.Hold, 1.3f, -450).Feels(Feeling.Surprised),
+        Lens(-80, 130, 720, Mei(2.2f, 0, 100).Feels(Feeling.Laughs)),
+        Friend("mei", 640, Pose.Cheer, 1.5f, -500).Feels(Feeling.Laughs));
 
     /// <summary>A magnifying glass whose handle points down to the left.</summary>
     static Node Lens(float x, float y, float size, Node seen)

@@ -106,7 +106,7 @@ public sealed partial class C1_L03
     /// <summary>Who hangs on balloons of which colour, and where these are.</summary>
     static readonly (string Name, Color Colour, string Who, float Size, Vector2[] Balloons)[] flights =
     [
-        ("red", Color.Red, "mouse", 1.05f, [new(-95, 215), new(95, 270)]),
+        ("red", "#E5303F", "mouse", 1.05f, [new(-95, 215), new(95, 270)]),
         ("green", Color.Green, "🐸", .7f, [new(-95, 270), new(95, 215)]),
         ("orange", Color.Orange, "fox", .7f, [new(-165, 200), new(0, 275), new(165, 200)]),
         ("yellow", "#FFF04A", "pip", .9f, [new(-165, 270), new(0, 205), new(165, 270)]),

@@ -174,7 +174,7 @@ public sealed partial class C1_L03
     {
         (string Line, bool Yes, Pose Shows, Node Picture)[] questions =
         [
-            ("Look, a ladybird! Is this his nose?", true, Pose.Nose, AtTheWindow(Mood.Day, Ringed(OnHead(Jun(1.9f), -41, 74, Ladybird(72)), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
+            ("Look, a ladybird! Is this his nose?", true, Pose.Nose, AtTheWindow(Mood.Day, Ringed(OnHead(Jun(1.9f), 36, 58, Ladybird(110)), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
             ("Jun can see you! Is this his mouth?", false, Pose.Eyes, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92, Pic("🕶️", -66, 0, 330)), Frost()))),
             ("Buzz! A bee! Is this his ear?", true, Pose.Ears, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 110, 130, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, Pose.Mouth, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),

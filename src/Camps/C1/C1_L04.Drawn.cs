@@ -19,7 +19,7 @@ public sealed partial class C1_L04
     // What is painted on him while he is white with snow, one after the other; left is where we see it.
     static readonly (string Part, bool Left, Color Colour)[] paintwork =
     [
-        ("foot", true, Color.Orange), ("hand", false, Color.Blue), ("ear", false, Color.Green), ("nose", true, Color.Red),
+        ("foot", true, Color.Orange), ("hand", false, Color.Blue), ("ear", false, Color.Green), ("nose", true, "#E5303F"),
         ("leg", false, Color.Yellow), ("arm", true, Color.Purple), ("tummy", true, Color.Orange),
     ];
 

@@ -526,10 +526,9 @@ public class C1_L04_V6 : IntroPart
         Run(PlayNumber());
     }
 
-    /// <summary>Nobody asks for the cat.</summary>
-    public void ClickCat(Node cat)
+    public void ClickGuest(Node guest)
     {
-        if (isStart) cat.ShakeHead();
+        if (isStart) guest.ShakeHead();
     }
 
     // What they are doing at home.

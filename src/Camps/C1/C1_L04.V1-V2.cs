@@ -222,7 +222,7 @@ public sealed partial class C1_L04
             ("hand", "pip", "This is his hand. Hello, octopus!", 1.25f, new(100, -150), at => Hit(Tickler("pip", at, 1.3f, 8), at + new Vector2(-10, 90), 230, "🐙"), []),
             ("neck", "fox", "Is this his neck? Yes!", 1.6f, new(-260, -80), at => Hit(Tickler("fox", at, 1.3f, -15), at + new Vector2(0, 500), 420, "👒"), []),
             ("foot", "pip", "And this is his foot.", 1.25f, new(60, -220), at => Tickler("pip", at, 1.4f, 168, true), [Pic("🪣", -790, -380, 220)]),
-            ("nose", "fox shy", "Sorry! It's your nose!", 1.7f, new(260, 40), at => Itches(at, 1.7f, tip => Tickler("fox", tip, 1.5f, 195, true), false,
+            ("nose", "fox shy", "Oops! That's his nose!", 1.7f, new(260, 40), at => Itches(at, 1.7f, tip => Tickler("fox", tip, 1.5f, 195, true), false,
                 Friend("fox", -480, Pose.Fly, 1.1f, -440).Feels(Feeling.Surprised).Moves(-560, -410, 0, .5f).Turns(12, 0, .5f), BlownFeather(-330, 330)), []),
             // At night one sees him by the light of a number.
             ("hand", "mouse", "Six! Tickle his hand.", 1.4f, new(130, -220), at => Tickler("mouse", at, 1.2f, 0), [Lantern(6, 420, 290)]),

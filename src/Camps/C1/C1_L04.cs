@@ -46,7 +46,7 @@ public sealed partial class C1_L04 : Lesson
     {
         var part = new C1_L04_V6 { clipNumberList = Spoken(Counting.Numbers[..5]), clipGood = Spoken("Good!") };
         Tell(part, "Who is at home? Find five men.", "Find one woman.", "Find two boys.", "Find three girls.");
-        // Behind twelve windows, six at a time; in one of them lives a cat.
+        // Behind twelve windows, six at a time.
         string[] home =
         [
             "man",
@@ -57,7 +57,7 @@ public sealed partial class C1_L04 : Lesson
             "man",
             "woman",
             "man",
-            "cat",
+            "guest",
             "boy",
             "girl",
             "man",
@@ -69,7 +69,14 @@ public sealed partial class C1_L04 : Lesson
             var window = Group("window",
                 0, 0, 250, 236, new Shape { Color = "#C3D3F5", Bottom = "#9DB0E2", Radius = 28, Touchable = false },
                 new Mask { Radius = 28 });
-            if (who == "cat") window.Add(Figure("🐈", 0, -30, 180).Calls(part.ClickCat));
+            // Somebody else is at home there each time, and nobody asks for them.
+            if (who == "guest")
+                window.Add(Group("guest", 0, 0, 250, 236, new Shape { Color = Color.White.Fade(0), Radius = 28 },
+                    AsOne(new WithLines { To = 1 }, Friend("👦" + skins[3], 0, Pose.Stand, .45f, -210)),
+                    AsOne(new WithLines { From = 2, To = 2 }, Friend(men[0], 0, Pose.Stand, .56f, -255)),
+                    AsOne(new WithLines { From = 3 }, Friend("👩" + skins[0], 0, Pose.Stand, .52f, -250)),
+                    Curtain(-1, i),
+                    Curtain(1, i)).Calls(part.ClickGuest));
             else
             {
                 var people = found[who];
@@ -133,7 +140,7 @@ public sealed partial class C1_L04 : Lesson
         // Others have been in the snow, too, and then there are his balloons.
         (string Line, Node Pale, Node Painted)[] white =
         [
-            .. new (string, Sprite)[] { ("Look, a white frog! Paint it blue.", Dyed("🐸", "#3F8CF0")), ("Paint the banana green.", Dyed("🍌", "#4CC96A")), ("Paint the whale red.", Dyed("🐳", "#F0405A")), ("Paint the apple yellow.", Dyed("🍎", "#FFCB2E")) }
+            .. new (string, Sprite)[] { ("Look, a white frog! Paint it blue.", Dyed("🐸", "#3F8CF0")), ("Paint the banana green.", Dyed("🍌", "#4CC96A")), ("Paint the whale red.", Dyed("🐳", "#E5303F")), ("Paint the apple yellow.", Dyed("🍎", "#FFCB2E")) }
                 .Select(t => (t.Item1, ColouringPart.Pale(t.Item2, 340), Pic(t.Item2, 0, 0, 340))),
             .. new (string, int, Color)[] { ("Paint number eight purple.", 8, Color.Purple), ("Paint number six orange.", 6, Color.Orange), ("Paint number seven yellow.", 7, Color.Yellow), ("Paint number nine blue.", 9, Color.Blue) }
                 .Select(t => (t.Item1, Named("pale", AsOne(Balloons.Full("#B4BAD6", 0, 0, 300, $"{t.Item2}"))), AsOne(Balloons.Full(t.Item3, 0, 0, 300, $"{t.Item2}")))),

@@ -53,6 +53,9 @@ public class C1_L06_V3 : IntroPart
         yield return 1;
         snapshots[sectionNo].Hide();
         item.Lit(false);
+        // Else the one who has got nothing yet would be the next.
+        item["glad"].Hide();
+        item["waits"].Show();
         Next();
     }
 }

@@ -165,7 +165,7 @@ public sealed partial class C1_L06
         Pic("💤", 480, 400, 170).Comes(.6f),
         Friend("mei", -520, Pose.Hush, 1.7f, -600).Turned(-8).Looks(8, 0));
 
-    // A photo of all of them; who is found gets what she likes, and keeps it.
+    // A photo of all of them; who is found gets what she likes.
     public Node V3()
     {
         var part = new C1_L06_V3 { wrongSign = WrongSign(200) };
@@ -286,7 +286,7 @@ public sealed partial class C1_L06
                 Meal(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
                     Furniture("sofa", 250, -330, 2.3f),
                     Friend("grandpa", 480, Pose.Sit, 1.2f, -400).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
-                    Friend(Baby, -130, Pose.Drink, 2.1f, -480, Milk).FacingRight(),
+                    Friend(Baby, -130, Pose.Mouth, 2.1f, -480).FacingRight().Feels(Feeling.Happy).OnFace(Pic(Milk, 0, 0, 0), .56f, .56f),
                     Pic("💤", 740, 440, 150).Comes(1.3f)),
             ],
         };

@@ -49,9 +49,9 @@ public sealed partial class C1_L06
             Group("nothing", 0, 0, 0, 0),
             // Two of them are for nobody.
             .. presents.Select(p => (p.Present, p.Gift)).Concat([("cap", "🧢"), ("teddy", "🧸")]).Select((p, i) => Group(p.Present,
-                -235 + order[i] * 156, -225, 156, 200,
+                -330 + order[i] * 196, -228, 196, 210,
                 new Shape { Color = Color.White.Fade(0), Radius = 60 },
-                Pic(p.Gift, 0, 0, 150)).Calls(part.ClickItem, i + 1)),
+                Pic(p.Gift, 0, 0, 205)).Calls(part.ClickItem, i + 1)),
         ];
         return On(Place.LivingRoom, Scene(part,
         [
@@ -91,8 +91,8 @@ public sealed partial class C1_L06
     static Node AtTheWindow(string name, string who, float x) => Looking(name, who, x).Sized(1.14f).At(x, 200);
 
     static Node Sledge() => AsOne(
-        Stroke("M -420 250 C -520 300 -500 390 -380 390 H 740", 26, "#D99A26", "#B87B1C"),
-        Box(210, -338, 1060, 40, 16, "#F2545E", "#C23A43"));
+        Stroke("M -420 250 C -520 300 -500 390 -380 390 H 880", 26, "#D99A26", "#B87B1C"),
+        Box(275, -338, 1330, 40, 16, "#F2545E", "#C23A43"));
 
     // A window gets light when it is meant.
     static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,

@@ -33,7 +33,7 @@ public sealed partial class C1_L06
             "Where is the baby?",
         ];
         Tell(part, [.. seen.Select(s => s.Line), .. asked]);
-        const float upstairs = 48, downstairs = -308;
+        const float upstairs = 3, downstairs = -353;
         part.itemsList =
         [
             Relative("mum", -120, upstairs, Pose.Sing, Place.Theatre, Friend("mum", -60, Pose.Sing, 1.4f, -470), Friend("🐸", 640, Pose.Ears, 1.1f, -430)),
@@ -67,7 +67,7 @@ public sealed partial class C1_L06
         // Whoever is found has the picture to himself, and so has who plays with a thing that is found.
         static Node Relative(string who, float x, float floor, Pose does, Place room, params Node[] found) => Playing(who,
             x, floor + 130, 200, 260,
-            Friend(who, x, does, who == Baby ? .62f : .47f, floor),
+            Friend(who, x, does, who == Baby ? .7f : .53f, floor),
             Photo(Page(room, found), 0, 0, World.Width)).Meant();
 
         static Node Thing(Sprite thing, float x, float floor, Place room, params Node[] found) => Playing(thing.Name,
@@ -87,15 +87,15 @@ public sealed partial class C1_L06
     {
         (Place Place, float X, float Y)[] rooms =
         [
-            (Place.Bedroom, -638, 212), (Place.Theatre, 0, 212), (Place.LivingRoom, 638, 212),
-            (Place.Kitchen, -638, -146), (Place.Bathroom, 0, -146), (Place.Playground, 638, -146),
+            (Place.Bedroom, -638, 167), (Place.Theatre, 0, 167), (Place.LivingRoom, 638, 167),
+            (Place.Kitchen, -638, -191), (Place.Bathroom, 0, -191), (Place.Playground, 638, -191),
         ];
         return
         [
             Page(Place.Snow),
-            Box(640, 470, 120, 200, 12, "#D97A5B", "#B55A3F"),
-            Cut("M -960 180 L -860 0 H 860 L 960 180 Z", 30, "#FF8A66", "#D95A45").At(0, 560),
-            Box(0, 30, 1930, 740, 24, "#FFF1D8", "#E8C69A"),
+            Box(640, 425, 120, 200, 12, "#D97A5B", "#B55A3F"),
+            Cut("M -960 180 L -860 0 H 860 L 960 180 Z", 30, "#FF8A66", "#D95A45").At(0, 515),
+            Box(0, -15, 1930, 740, 24, "#FFF1D8", "#E8C69A"),
             .. rooms.Select(room => Photo(Page(room.Place), room.X, room.Y, 620)),
         ];
     }
@@ -106,15 +106,15 @@ public sealed partial class C1_L06
         (string Line, Node Seen)[] paintings =
         [
             ("Is this my sister?", View(Place.Kitchen, 1.4f, 0, 0,
-                Friend("dad", 0, Pose.Eat, 1.2f, -680, "🍎").Wears("🎀", 0))),
+                Friend("dad", 0, Pose.Eat, 1.05f, -470, "🍎").Wears("🎀", 0))),
             ("She likes books. Is this Mum?", View(Place.Library, 1.4f, 0, 0,
                 Friend("mum", 0, Pose.Read, 1.45f, -580),
                 Friend("🐈", 640, Pose.Sleep, 1.3f, -400))),
             ("Is this our baby?", View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,
-                Friend("grandpa", 0, Pose.Drink, 1.5f, -680, Milk, "nightcap"))),
+                Friend("grandpa", 0, Pose.Drink, 1.05f, -470, Milk, "nightcap"))),
             ("Look, a fish! Is this Grandpa?", View(Place.River, Mood.Evening, 1.2f, 0, 0,
                 Friend("grandpa", 260, Pose.Fish, 1.6f, -500))),
-            ("He likes his ball. Is it Jun?", View(Place.Meadow, 1.2f, 0, 0,
+            ("He likes his ball. Is this Jun?", View(Place.Meadow, 1.2f, 0, 0,
                 Friend("jun", 330, Pose.Kick, 1.4f, -430),
                 Pic("⚽", -430, 20, 700))),
             ("So small! Is this the baby?", View(Place.Room, 1.5f, 0, 0,

@@ -25,7 +25,10 @@ public sealed partial class C1_L08
             // What is nearer is larger.
             var at = sought[i % 4].At;
             var size = at.Y > 0 ? 260 : 330;
-            return Findable(thing.Name, thing.Picture, at.X, at.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
+            var floats = Findable(thing.Name, thing.Picture, at.X, at.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
+            // Nobody sees that it is a light before it's on.
+            if (thing.Name == "light") floats.AllBelow<Picture>().First(p => p.Sprite?.Name == Light).Color = dark;
+            return floats;
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
         Mood[] hours = [Mood.Day, Mood.Evening, Mood.Night, Mood.Night, Mood.Night, Mood.Evening, Mood.Day, Mood.Day];

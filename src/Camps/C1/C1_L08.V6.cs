@@ -9,7 +9,7 @@ public sealed partial class C1_L08
         part.fox = Friend("fox", 0, Pose.SitOnTheGround, .62f, -215);
         (string Name, Color Colour, Node Who, Vector2 At)[] lights =
         [
-            ("red", Color.Red, part.fox, new(235, 10)), ("blue", Color.Blue, Camper("🐘", .62f), new(-680, -90)),
+            ("red", "#E5303F", part.fox, new(235, 10)), ("blue", Color.Blue, Camper("🐘", .62f), new(-680, -90)),
             ("green", Color.Green, Camper("🐾🐸", .62f), new(680, -90)), ("yellow", Color.Yellow, Camper("🐥", .7f), new(-235, 20)),
         ];
         Tell(part,
@@ -19,7 +19,7 @@ public sealed partial class C1_L08
             "Radio on! La, la, la!",
             "Where is the torch? Turn it on.",
             "And the computer!",
-            "Wash, wash! The machine, please.",
+            "Now turn on the washing machine.",
             "Turn the machine off.",
             "No more computer!",
             "Torch off, please.",
@@ -55,6 +55,7 @@ public sealed partial class C1_L08
             }),
             Unasked("white light", 0, -275, 4, LampPost(isOn: false), LampPost(isOn: true)),
             .. new[] { -615f, 625 }.Select(x => Unasked("lantern", x, 230, 9, TurnedOff("🏮", 150), AsOne(GlowAt(0, 0, 560), Pic("🏮", 0, 0, 150)))),
+            Unasked("phone", -212, -205, 9, TurnedOff("📱", 150), AsOne(GlowAt(0, 0, 360), Pic("📱", 0, 0, 150))),
         ];
         for (var i = 0; i < part.itemsList.Length; i++) part.itemsList[i].Calls(part.ClickItem, i);
         // As long as it is dark one sees only eyes.

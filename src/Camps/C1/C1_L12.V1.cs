@@ -53,7 +53,7 @@ public sealed partial class C1_L12
 
     /// <param name="isWashed">Whoever is wet has no colours.</param>
     static Node Animal(int who, string does, float x, float y, float size, bool isWashed = false) =>
-        Group(names[who], x, y, size, size, new Picture($"{(isWashed ? "washed " : "")}{figures[who]} {does}"), new Hop());
+        Group(names[who], x, y, size, size, new Picture(isWashed ? $"washed {figures[who]} {does}" : Does(figures[who], does)), new Hop());
 
     /// <summary>White, but with dark eyes.</summary>
     [ModuleInitializer]

@@ -32,7 +32,7 @@ public sealed partial class C1_L12
             part.arrowObj = Later(Finger()),
         ]);
 
-        Node Awake(string name, int face) => Room(name, "#FFE9A8", "#FFBE5C", Stands($"{six[face]} sits", face is Cat or Cow ? 345 : 390));
+        Node Awake(string name, int face) => Room(name, "#FFE9A8", "#FFBE5C", Stands(Does(six[face], "sits"), face is Cat or Cow ? 345 : 390));
 
         static Node Room(string name, Color top, Color bottom, Node who) => new Node(name)
         {
@@ -65,7 +65,7 @@ public sealed partial class C1_L12
             return face switch
             {
                 Cat => AsOne(Stands("black cat laughs", 350, -10).Bobs(0, 30, at), Pic("🧶", 80, -110, 130).Bobs(-130, 0, at, .5f)),
-                Dog => AsOne(Stands("white dog laughs", 390).Bobs(0, 20, at), Pic("🦴", 0, 118, 110).Bobs(0, -15, at)),
+                Dog => AsOne(Stands(Does("white dog", "laughs"), 390).Bobs(0, 20, at), Pic("🦴", 0, 118, 110).Bobs(0, -15, at)),
                 Pig => AsOne(Stands("pig laughs", 390).Bobs(0, 20, at), Pic("heap of foam", 0, 116, 170), Pic("🫧", 90, -100, 110)),
                 Horse => AsOne(Stands("gray horse laughs", 390, -15).Bobs(0, 20, at), Pic("🎂", 70, -120, 140)),
                 Cow => AsOne(Stands("brown cow laughs", 370).Wobbles(8, at), Pic("🎶", 85, 115, 120).Bobs(0, 30, at)),

@@ -10,7 +10,7 @@ public sealed partial class C1_L12
         part.itemsList =
         [
             OnTheRoof(Hides("black cat sits", 130, 95, 620, "#2E3445", 110, 120, 440)),
-            InTheSnow(Hides("white dog jumps", 190, 10, 980, "#FFFFFF", 60, 60, 640)),
+            InTheSnow(Hides(Does("white dog", "jumps"), 190, 10, 980, "#FFFFFF", 60, 60, 640)),
             InTheBath(Hides("pig laughs", 130, 100, 860, "#FF9CC0", 130, 70, 370)),
             OverTheFence(Hides("gray horse jumps", 120, 90, 860, "#A9B4C4", 10, 170, 480)),
             InTheKitchen(Hides("brown cow eats", 190, 0, 860, "#8A5A3C", 0, -100, 520)),

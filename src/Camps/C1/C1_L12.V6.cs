@@ -51,8 +51,8 @@ public sealed partial class C1_L12
 
     static Node AmongFish() => Holiday(new(Place.UnderSea),
         [Friend("🐠", 620, Pose.Stand, .9f, -150)],
-        Pic("white dog jumps", 0, 30, 800).Floating(),
-        AsOne(Pic("🐙", 0, -170, 700), Pic("white dog laughs", 0, 250, 560)).Moves(-60, 40, .1f, .8f),
+        Pic(Does("white dog", "jumps"), 0, 30, 800).Floating(),
+        AsOne(Pic("🐙", 0, -170, 700), Pic(Does("white dog", "laughs"), 0, 250, 560)).Moves(-60, 40, .1f, .8f),
         Pic("🫧", -420, 20, 260));
 
     static Node InACar() => Holiday(new(Place.Street),
@@ -90,8 +90,8 @@ public sealed partial class C1_L12
 
     static Node OnTheMoon() => Holiday(new(Place.Space),
         [],
-        Pic("white dog sits", 0, 20, 940),
-        AsOne(Pic("white dog laughs", 0, 60, 940).Turned(160), Pic("🦴", -420, -60, 220)));
+        Pic(Does("white dog", "sits"), 0, 20, 940),
+        AsOne(Pic(Does("white dog", "laughs"), 0, 60, 940).Turned(160), Pic("🦴", -420, -60, 220)));
 
     // Pip saves the rest of the cake.
     static Node AtAPicnic() => Holiday(new(Place.Meadow, Mood.Evening),

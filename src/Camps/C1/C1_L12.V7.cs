@@ -10,7 +10,7 @@ public sealed partial class C1_L12
         (string Name, Sprite Picture, float Large, Vector3 Sits)[] things =
         [
             (names[Cat], "black cat sits", 440, new(-290, 190, 240)),
-            (names[Dog], "white dog sits", 450, new(-150, 190, 250)),
+            (names[Dog], Does("white dog", "sits"), 450, new(-150, 190, 250)),
             (names[Pig], "pig sits", 450, new(0, 190, 250)),
             (names[Horse], "gray horse sits", 560, new(200, 290, 360)),
             (names[Cow], "brown cow sits", 540, new(-70, 300, 360)),

@@ -8,7 +8,7 @@ public sealed partial class C1_L12
         var part = new C1_L12_V8 { isTutorial = true };
         (Sprite Pale, Sprite Painted, float Size)[] things =
         [
-            ("washed black cat gasps", "black cat laughs", 540), (muddyDog, "white dog laughs", 550), ("washed pig gasps", "pig laughs", 550), ("washed gray horse gasps", "gray horse laughs", 590), ("washed brown cow gasps", "brown cow laughs", 590),
+            ("washed black cat gasps", "black cat laughs", 540), (muddyDog, Does("white dog", "laughs"), 550), ("washed pig gasps", "pig laughs", 550), ("washed gray horse gasps", "gray horse laughs", 590), ("washed brown cow gasps", "brown cow laughs", 590),
             ("frog sits", "frog laughs", 500), ("🐳", "🐳", 480), ("chick sits", "chick laughs", 500), ("🍓", "🍓", 420), ("🥕", "🥕", 430),
         ];
         (string Name, Color Colour)[] colours =
@@ -78,7 +78,7 @@ public sealed partial class C1_L12
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Finger(),
         ]), part, Page(Place.Farm,
-            Pic("black cat laughs", -740, -150, 400), Pic("gray horse laughs", -420, -100, 520), Pic("pig laughs", -60, -170, 400), Pic("white dog laughs", 270, -170, 400), Pic("brown cow laughs", 640, -110, 520),
+            Pic("black cat laughs", -740, -150, 400), Pic("gray horse laughs", -420, -100, 520), Pic("pig laughs", -60, -170, 400), Pic(Does("white dog", "laughs"), 270, -170, 400), Pic("brown cow laughs", 640, -110, 520),
             BlackCloud(1300, 330).Sized(.7f).Moves(120, 330, .3f, 2.5f)))
             .Ends("fox", "Hooray! Oh no! The black cloud!"));
 

@@ -30,6 +30,9 @@ public sealed partial class C1_L12 : Lesson
     /// <summary>Each has a picture for all that it does: "pig sits".</summary>
     static readonly string[] figures = ["black cat", "white dog", "pig", "gray horse", "brown cow"];
 
+    /// <summary>The white dog's shadows are grey, so that nobody takes it for a purple one.</summary>
+    static string Does(string who, string does) => who == "white dog" ? Dyed($"{who} {does}", Color.White) : $"{who} {does}";
+
     /// <summary>Only mud shows that a white dog isn't clean.</summary>
     static readonly Sprite muddyDog = Dyed("white dog sits", "#9A6A45");
 }

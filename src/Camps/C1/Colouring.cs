@@ -121,17 +121,19 @@ public abstract class ColouringPart : IntroPart
 
     /// <summary>Pots and a brush on a low bench, and behind it large things without their colours; each line asks for one of them, and is told in a place of its own.</summary>
     /// <param name="friend">Who stands beside the bench.</param>
+    /// <param name="things">Those without a line come last, one for each line: it lies beside what that asks for.</param>
     public Node Picture(Node friend, params IReadOnlyList<(Sprite Thing, string Line, Place Place)> things)
     {
         const float size = 620;
-        Tell(this, [.. things.Select(t => t.Line)]);
+        var asked = things.Where(t => t.Line != "").ToArray();
+        Tell(this, [.. asked.Select(t => t.Line)]);
         itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Pale(t.Thing, size),
             Later("right", Pic(t.Thing, 0, 0, size)),
             WrongSign(size * .6f)).Calls(ClickItem, i))];
         colorsTrans = Pots(Paints);
-        Node[] places = [.. things.Select((t, i) => Later(Landscape(new(t.Place), 1.2f, i % 3 * 200 - 200, 60)))];
+        Node[] places = [.. asked.Select((t, i) => Later(Landscape(new(t.Place), 1.2f, i % 3 * 200 - 200, 60)))];
         return Scene(this,
         [
             AsOne(places),

@@ -18,7 +18,7 @@ public sealed class ThingsToPaint : Component
         var now = Node.Above<IntroPart>()!.sectionNo;
         if (now != asked)
         {
-            if (now > asked && asked >= 0 && asked < things.Length)
+            if (now > asked && asked >= 0 && asked < places.Length)
             {
                 since = World.Time;
                 foreach (var thing in things) thing.Active = thing == things[asked];
@@ -30,7 +30,7 @@ public sealed class ThingsToPaint : Component
             }
             asked = now;
         }
-        if (now >= things.Length || things[now].Active && places[now].Active || World.Time < since + Alone) return;
+        if (now >= places.Length || things[now].Active && places[now].Active || World.Time < since + Alone) return;
         places.ShowOnly(now);
         foreach (var (i, thing) in things.Index())
         {
@@ -41,7 +41,7 @@ public sealed class ThingsToPaint : Component
                 continue;
             }
             // Who has been there already may be asked for as well as a new one.
-            var place = Array.IndexOf([now, (now + 1 + now % 2) % things.Length, (now + 3) % things.Length], i);
+            var place = Array.IndexOf([now, things.Length > places.Length ? places.Length + now : (now + 1 + now % 2) % places.Length, (now + 3) % places.Length], i);
             thing.Active = place >= 0;
             if (!thing.Active) continue;
             (thing.LocalPosition, thing.Zoom) = (new(-225 + (place + now * 2 + now / 3) % 3 * 460, 45), .72f);

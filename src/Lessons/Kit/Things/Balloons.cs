@@ -66,7 +66,7 @@ public abstract class BalloonPart : IntroPart
 /// <summary>How a balloon looks.</summary>
 public static class Balloons
 {
-    public static readonly Color[] Colours = [Color.Green, Color.Blue, Color.Red, Color.Yellow, Color.Purple, Color.Orange];
+    public static readonly Color[] Colours = [Color.Green, Color.Blue, "#E5303F", Color.Yellow, Color.Purple, Color.Orange];
 
     public static Node Balloon(Color colour, float x, float y, Action<int> touched, int number, string text = "", float size = 220) =>
         Group($"balloon {number}", x, y, size, size * 1.25f, Full(colour, 0, 0, size, text), Later(Pic("💥", 0, 0, size * 1.1f))).Calls(touched, number);
