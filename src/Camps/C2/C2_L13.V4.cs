@@ -28,6 +28,10 @@ public sealed partial class C2_L13
         {
             (card.Color, card.Border, card.Shadow) = (Color.Clear, 0, 0);
             card.Node.Children[1].Sized(card.Node.Name == "chair" ? 1.75f : 1.4f);
+            // With each question they change places.
+            var (here, size) = (card.Node.Position, card.Node.Scale.X);
+            var there = here with { X = card.Node.Name switch { "book" => -20, "radio" => -320, "broom" => 770, _ => 420 } };
+            card.Node.Add(new MovesWithQuestions { At = [there, here, there], Sizes = [size, size, size] });
         }
         Node Asked(Mood hour, Node who, Node found) => Later(new Node("question")
         {

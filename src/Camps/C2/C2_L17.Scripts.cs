@@ -89,6 +89,9 @@ public class C2_L17_V7 : IntroDragPart
     /// <summary>Who looks on, riddle by riddle.</summary>
     public Node? lookers;
 
+    /// <summary>The lamp has another colour with each riddle.</summary>
+    public Node[] cloths = [];
+
     public Node? dancers;
     public string danceStr = "";
     public Clip? danceClip;
@@ -97,6 +100,7 @@ public class C2_L17_V7 : IntroDragPart
     {
         if (answerNum < answerTypeList.Length || dancers is null or { Active: true })
         {
+            PutBack();
             base.NextQuestion();
             LookAt(sectionNo - cards.Length - 1);
             return;
@@ -106,9 +110,22 @@ public class C2_L17_V7 : IntroDragPart
         After(3.5f, base.NextQuestion);
     }
 
+    // Whoever has been found is a shadow again, and the thing lies on the shelf: so the last one isn't left alone.
+    void PutBack()
+    {
+        foreach (var card in cards.Where(card => card.isCorrectlyPlaced))
+        {
+            card.Node.Parent?.Child("inside")?.Hide();
+            card.Node.FillSlot(itemTranforms.First(home => home.Children.All(thing => thing.Get<Item>() is null)));
+            card.Node.Show();
+            (card.isCorrectlyPlaced, card.isDraggable) = (false, true);
+        }
+    }
+
     void LookAt(int riddle)
     {
         if (riddle < 0 || riddle >= looks.Length) return;
+        cloths.ShowOnly(riddle);
         var (x, zoom) = (looks[riddle].X, looks[riddle].Y);
         var farthest = 870 * (zoom - 1);
         lookers?.Children.ShowOnly(riddle);

@@ -203,7 +203,7 @@ public sealed partial class C2_L17
         (float X, float Y)[] places = [.. players.Select(player => (player.Place * Apart, Feet + player.Tall / 2))];
         Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize))];
         Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1740, 560))];
-        return Shadows(
+        var scene = Shadows(
             [
                 Taught("mask", "I have a mask."),
                 Taught("tie", "Do you like my tie?"),
@@ -225,7 +225,9 @@ public sealed partial class C2_L17
                 .. Sheet(cloths.Reverse()),
                 .. shadows,
             ])
-            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), AsOne(new Instead { of = cloths[i] })).With(new Instead { of = shadow }))])
+            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i)).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
+        scene.Get<C2_L17_V7>()!.cloths = cloths;
+        return scene;
     }
 }

@@ -18,7 +18,6 @@ public sealed partial class C2_L22
             // It belongs up there.
             new("kite", "🪁"),
             new("green leaf", "🍃"),
-            new("sock", "🧦"),
         ]).Lying(AsOne(
             Landscape(Place.Meadow, 1.5f, -200, 60),
             Pic("blowing-cloud", -730, 200, 440).Bobs(40, 0, 1).Bobs(40, 0, 3).Bobs(40, 0, 5),

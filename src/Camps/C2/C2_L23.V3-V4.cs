@@ -106,7 +106,7 @@ public sealed partial class C2_L23
                 Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Wobbles(9, .2f)))),
             new("Look up! It's a sunflower!", "sunflower", View(Place.Farm, 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), Spot("rain", -610, 60, 520, 500, Pic("🌧️", -610, 60, 560)),
                 // Who is up there already?
-                Spot("sunflower", 30, -130, 520, 600, Pic(Sunflower, 30, -150, 620).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Comes(.1f)),
+                Spot("sunflower", 30, -210, 520, 600, Pic(Sunflower, 30, -235, 620).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Comes(.1f)),
                 Spot("bird", 640, 60, 500, 520, Friend("🐦", 640, Pose.Fly, 1.5f, -170))))));
     }
 }

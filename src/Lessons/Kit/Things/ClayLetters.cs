@@ -66,7 +66,8 @@ public static class ClayLetters
         var (left, right) = (tops.Min(), tops.Max());
         // A word stays readable: it is thinner, and its eyes are above it.
         var isWord = text.Length > 1 && text.All(char.IsLetter);
-        var eyes = new Vector2((left + right) / 2, isWord ? top - 34 : top + 6);
+        // So is a stem that tells a d from an a, or an h from an n.
+        var eyes = new Vector2((left + right) / 2, isWord || text is "b" or "d" or "h" or "k" ? top - 34 : top + 6);
         // Between the tops of a U there is nothing on which eyes could sit.
         var apart = isWord || tops.Any(x => Math.Abs(x - eyes.X) < 30) ? 70 : right - left;
         var mouth = points.Where(p => !isWord && Math.Abs(p.X - eyes.X) < 40 && p.Y > top + 70).OrderBy(p => p.Y).Select(p => (Vector2?)p).FirstOrDefault();
