@@ -85,7 +85,6 @@ public sealed partial class C2_L01
             Node Stands(string who, Pose pose, float size = 1.5f, float up = 0) => Friend(who, x, pose, size, foot + up);
             Node One(Sprite picture, float up, float size, float aside = 0) => Pic(picture, x + aside, foot + up, size);
             Node Thing(float up, float size) => One(PictureOf(thing), up, size);
-            Node Snowman(string how) => Pic(how, x, foot + 290, 600).Floating();
             var antlers = -90 * Math.Sign(x);
             var (waits, plays) = thing switch
             {
@@ -94,7 +93,7 @@ public sealed partial class C2_L01
                 "scarf" => (AsOne(Stands("🦭", Pose.Sit), Scarf(x)), Stands("🦭", Pose.Cheer)),
                 "boots" => (AsOne(Stands("🐥", Pose.Stand, 1.4f, 150), One(Boots, 150, 330, -95), One(Boots, 150, 330, 95)), Stands("🐥", Pose.Jump)),
                 "coat" => (Stands("🐻‍❄️", Pose.Stand, 1.3f).Wears(Clothes.Coat), Stands("🐻‍❄️", Pose.Laugh, 1.3f)),
-                _ => (AsOne(Snowman("snowman"), Thing(540, 320)), Snowman("snowman gasps")),
+                _ => (AsOne(Stands("🦌", Pose.Sit), One(Shorts, 680, 300, antlers)), Stands("🦌", Pose.Cheer)),
             };
             return Spot(thing, x, foot + 300, 480, 640, waits, gives ? [plays, Thing(300, 300).Moves(to, -60, .1f, .5f).Leaves(.6f)] : []);
         }

@@ -138,8 +138,8 @@ public sealed partial class C2_L01
     static Node[] Lookers() =>
     [
         Friend("🦔", -780, Pose.Cheer, 1.3f, -430),
-        Friend("pip", -780, Pose.Eyes, 1.5f, -500).Feels(Feeling.Surprised),
         Friend("🦌", -780, Pose.Stand, 1.4f, -480),
+        Friend("pip", -780, Pose.Eyes, 1.5f, -500).Feels(Feeling.Surprised),
         Friend("fox", -780, Pose.Laugh, 1.3f, -480),
         Friend("🐇", -780, Pose.Cheer, 1.4f, -430),
     ];

@@ -93,10 +93,10 @@ public sealed partial class C2_L01 : Lesson
         static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic(Shorts, 0, 70, 250));
         var scene = HearAndTap(
         [
-            Taught("cap", "It's a cap.", "What do you put on your head?"),
+            Taught("cap", "It's a cap.", "It's for your head. Where is the cap?"),
             Taught("coat", "It's a coat.", "It's big and warm. Where is the coat?"),
             Taught("scarf", "It's a long scarf.", "What goes round your neck?"),
-            Taught("gloves", "I have two gloves.", "What do you put on your hands?"),
+            Taught("gloves", "<by=🐧>I have two gloves.", "What do you put on your hands?"),
             Taught("boots", "I have boots for the snow.", "Where are my boots?"),
             Taught("shorts", "Oh! I have my shorts, too!", "And where are my shorts?"),
         ], Place.Snow).Living(
@@ -119,7 +119,8 @@ public sealed partial class C2_L01 : Lesson
             // Somebody is in them.
             Playing("boots", 60, -170, 270, 280, AsOne(Legs(), Drift(60, -280, 800)),
                 InBoots(Friend("fox", 60, Pose.Laugh, .8f, -350)).Feels(Feeling.Laughs)).Nearer(1.6f, 50),
-            Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐇", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f)).Nearer(1.7f))
+            Playing("shorts", 800, -200, 290, 320, Sledge(), Sledge().Bobs(-190, -30, .1f, .45f), Friend("🐇", 800, Pose.Cheer, .55f, -110).Bobs(-190, -30, .1f, .45f),
+                Friend("fox", 290, Pose.Cheer, .62f, -330).Feels(Feeling.Laughs)).Nearer(1.7f))
             .Lying(AsOne(
                 Landscape(Place.Snow, 1.25f, 120, 60),
                 Pic("scenery/fir snow", -740, -60, 800).Floating(),
@@ -263,7 +264,7 @@ public sealed partial class C2_L01 : Lesson
                 Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Ask),
                 Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Comes(.2f + i * .3f))).Wobbles(5, .9f)),
-            On("Only my nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
+            On("It's big and warm, and it has two long arms.", "coat", "shoes", "cap", Dark(Place.Park), Fox(Pose.Shoulders),
                 Friend("fox", -560, Pose.Stand, 1.25f, Feet).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),

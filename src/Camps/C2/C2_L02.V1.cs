@@ -11,7 +11,7 @@ public sealed partial class C2_L02
             "Hello! I'm Zarir. I call out letters from my tree!",
             .. animals.SkipLast(1).Select(a => $"{a.Letter} is for {a.Name}."),
             "W is for whale. A whale? On my branch?",
-            "Crack! Boom! Everybody is falling down!",
+            "Crack! Boom! Oh no! We're all on the ground!",
         ]);
         return Scene(part, UpInTheTree(), AntLands(), BearLands(), ElephantLands(), GoatLands(), TigerLands(), WhaleLands(), AllOnTheGround());
     }

@@ -53,14 +53,14 @@ public sealed partial class C2_L02
             Taught("tiger", "It's a tiger! Roar!", "t, t … Who is it?"),
         ], Place.Jungle)).Placed(
             ("bear", -700, 20, 430),
-            ("goat", -400, -190, 400),
+            ("goat", -400, -130, 400),
             ("ant", 10, 30, 300),
             ("elephant", 370, -150, 520),
             ("tiger", 700, 10, 430));
         var hidden = scene.AllBelow<InTheDark>().Select(dark => dark.Node.Parent!).ToArray();
         var wide = hidden[0].Width;
         // Ears, horns and a trunk stick out of the bushes. Whoever is found leaps out with a letter.
-        foreach (var animal in hidden) animal.Add(Near("bush", 0, wide * -.36f, wide * 1.2f).Lit("#7C93A8"));
+        foreach (var animal in hidden) animal.Add(Near("bush", 0, wide * (animal.Name switch { "goat" => -.62f, "ant" => -.5f, _ => -.36f }), wide * 1.2f).Lit("#7C93A8"));
         Node LeapsOut(string who, string letter) => AsOne(
             Pic(Doing(who, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Bobs(0, wide * .3f, 0, .25f),
             Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
@@ -76,6 +76,7 @@ public sealed partial class C2_L02
             Later("elephant", View(Place.Jungle, Mood.Evening, 1.3f, -100, 60, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
             Later("tiger", View(Place.Jungle, Mood.Evening, 2.1f, -500, 60, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
         return scene.Lying(AsOne(
+            new LightsOut(),
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
             Near("palm leaves", -860, 330, 760).Lit("#5A66A8"),
             Near("palm leaves", 860, 370, 760).Lit("#5A66A8").Mirrored()));
@@ -87,8 +88,8 @@ public sealed partial class C2_L02
         [
             (0, "A is for ant, hop, hop, hop!", AntHops),
             (1, "B is for bear, clap, clap, clap!", BearClaps),
-            (2, "E is for elephant, stamp!", ElephantStamps),
-            (4, "T is for tiger, jump, jump!", TigerJumps),
+            (2, "E is for elephant, stamp, stamp, stamp!", ElephantStamps),
+            (4, "T is for tiger, jump, jump, jump!", TigerJumps),
         ];
         var song = new SongSheet("mei", "parrot", [.. verse.Concat(verse).Select(v => v.Line)], hasEcho: false, isShort: true);
         var part = new C2_L02_V4 { times = [.. song.Lines.Skip(1).Select(l => l.At)], song = song.Music, movingObj = new Node("singer").Fill() };

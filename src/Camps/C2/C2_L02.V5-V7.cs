@@ -82,7 +82,7 @@ public sealed partial class C2_L02
             ],
             [
                 Home("elephant", "🐘", 200, 1.15f, 330, 400),
-                Home("whale", Whale, -420, .8f, 300, 260),
+                Home("whale", Whale, -420, .8f, 300, 260, up: -50),
                 Home("bear", "bear", -120, .85f, 240, 480, Pose.Sit, -90),
                 Home("goat", "🐐", 480, .8f, 220, 330),
                 Home("tiger", "🐯", 710, .8f, 200, 440, Pose.Sit, -90),

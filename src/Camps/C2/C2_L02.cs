@@ -102,9 +102,9 @@ public sealed partial class C2_L02 : Lesson
                 Who("whale", Whale, 60, 1.4f, Block("W", 60, 320, 350), Guest(Whale, 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
             new("A is for …?", "ant", Close(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
-            new("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus, Who("goat", "🐐", 450, .75f),
-                Spot("elephant", -20, NearFeet + 300, 520, 620, Guest("🐘", -20, Pose.Stand, 1.6f),
-                    new Instead { of = bus }, Guest("🐘", 30, Pose.Push, 1.6f).AtIt(), Pic("🚌", -420, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 760, .75f)).Stays()),
+            new("E! Who wants to go by bus?", "elephant", Close(Place.Street, Mood.Night, bus, Who("goat", "🐐", 390, 1),
+                Spot("elephant", -20, NearFeet + 250, 400, 520, Guest("🐘", -20, Pose.Stand, 1.05f),
+                    new Instead { of = bus }, Guest("🐘", 30, Pose.Push, 1.6f).AtIt(), Pic("🚌", -420, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 770, 1))),
             new("It's orange and black. Roar!", "tiger", Close(Place.Jungle, Mood.Night, Who("goat", "🐐", -500, 1),
                 Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", Whale, 720, .9f)))), TeaTime())
             .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");

@@ -200,6 +200,7 @@ public class C2_L03_V3 : Part
     {
         Buttons(false);
         waits.ShowOnly(L_idx);
+        selObject();
         parent!.DestroyChildren();
         yield return .1f;
         var now = data[L_idx];
@@ -218,7 +219,6 @@ public class C2_L03_V3 : Part
     public Steps Play_Objs()
     {
         var now = data[L_idx];
-        selObject();
         Show(s_obj);
         Narrate(now.guieTxt_1, now.sound_1);
         yield return 2.2f;

@@ -72,7 +72,7 @@ public sealed partial class C2_L03
     // What happens when they are there.
     static Node Alive(string word) => word switch
     {
-        "bag" => Lake(new(Place.SchoolYard), Calls("Teddy is in the bag!", "jun"), Pic("🧸", 740, 380, 320).Bobs(0, 40, .3f), Pic("🎒", 740, 120, 480), Friend("jun", 380, Pose.Laugh, 1.1f, -100)),
+        "bag" => Lake(new(Place.SchoolYard), Calls("Teddy is in the bag!", "jun"), Pic("🧸", 740, 290, 320).Bobs(0, 40, .3f), Pic("🎒", 740, 120, 480), Friend("jun", 380, Pose.Laugh, 1.1f, -100)),
         "bed" => Lake(new(Place.CampSite, Mood.Night), Calls("Good night, Bear!", "mei"), Friend("bear", 530, Pose.SleepInBed, 1.1f, -70).Bobs(0, 60, .1f)),
         "egg" => Lake(new(Place.Farm), Calls("Hello, little chick!", "mei"), Friend("🐔", 420, Pose.Cheer, 1.4f, -100).FacingRight(), Pic("🐣", 760, 90, 460, new PopUp())),
         _ => Lake(new(Place.Hills, Mood.Evening), Calls("Hello, Dad!", "mei"), Together("mei", Pose.Hug, "dad", 640, .9f, -80), Pic("❤️", 420, 330, 170).Comes(.4f)),

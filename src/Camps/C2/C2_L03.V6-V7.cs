@@ -28,7 +28,7 @@ public sealed partial class C2_L03
         "cat" => Pic(picture, 120, -300, 300).Moves(20, 290, .3f, .7f).Wobbles(8, 1.2f),
         "dog" => Pic(picture, -330, 0, 240).Moves(-130, 318, .3f, .6f).Wobbles(8, 1.1f),
         "egg" => AsOne(Pic(picture, 0, 300, 230).Wobbles(14, .2f).Leaves(1), Pic("🐣", 0, 310, 290).Comes(1).Sounds("fx:pop", 1)),
-        "fish" => AsOne(Pic(picture, -200, -30, 260).Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Comes(1.2f).Leaves(1.8f)),
+        "fish" => AsOne(Pic("💦", 250, 130, 190).Comes(1.2f).Leaves(1.8f), Pic(picture, -200, -30, 260).Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1)),
         _ => Pic(picture, 200, 0, 330).Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
     };
 

@@ -132,9 +132,9 @@ public sealed partial class C2_L03 : Lesson
         static Node Right(string letter, float x, params IEnumerable<IPiece?> then) => Spot(letter, x, -90, 460, 600, Giant(letter, x, -90, 720), [Giant(letter, x, -90, 720), .. then]);
         static Node Who(string name, string who, float x, float size = 1.1f) => Spot(name, x, -160, 380, 560, Friend(who, x, Pose.Stand, size, NearFeet));
 
-        var apple = Thing("apple", "🍎", 720);
+        var doll = Thing("doll", "🪆", 720);
         Node bear = Friend("bear", -620, Pose.Wave, 1.25f, NearFeet).FacingRight(), goat = Friend("🐐", -600, Pose.Stand, 1.7f, NearFeet).FacingRight(),
-            drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Throw, 1.2f, NearFeet).FacingRight();
+            drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Beckon, 1.2f, NearFeet).FacingRight();
         var quiz = AskOnPages(Place.Playground, "fox",
             new("Big A, small a. Where is the big letter A?", "A", View(Place.Garden, 1.3f, 0, 60, Letter("a", -600),
                 Right("A", 30, Pic("🍎", 30, 600, 260).Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, NearFeet)), Letter("B", 640))),
@@ -143,23 +143,23 @@ public sealed partial class C2_L03 : Lesson
             new("b, b, bed! Find the small letter b.", "b", View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
                 Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f),
                     Pic("nightcap", 540, 225, 290).Comes(.1f), Pic("💤", 780, 250, 230).Comes(.3f))).Bare(Furnishing.Bed)),
-            new("Kick it to Bear!", "ball", View(Place.Playground, 1.2f, 0, 60, bear, Thing("apple", "🍎", -100),
+            new("Kick it to Bear!", "ball", View(Place.Playground, 1.2f, 0, 60, bear, Thing("doll", "🪆", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, NearFeet).FacingRight().Gets("⚽", .7f),
-                    Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Thing("egg", "🥚", 740))),
-            new("Throw them to the goat!", "grapes", View(Place.Mountains, 1.4f, -200, 60, goat, Thing("apple", "🍎", -60), Thing("egg", "🥚", 340),
+                    Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Thing("drum", "🥁", 740))),
+            new("g, g … Throw them to the goat!", "grapes", View(Place.Mountains, 1.4f, -200, 60, goat, Thing("apple", "🍎", -60), Thing("egg", "🥚", 340),
                 Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat },
                     Friend("🐐", -600, Pose.Cheer, 1.7f, NearFeet).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-400, 20, .5f, .4f).Grows(.85f, .4f, .5f)))),
             new("b, b, bear! Where is the big letter B?", "B", View(Place.Hills, 1.3f, 0, 60,
                 Right("B", -560, Friend("bear", -580, Pose.Cheer, .55f, 170).Floating().Feels(Feeling.Laughs)), Letter("b", 60), Letter("D", 680))),
-            new QuestionPage("Woof! Boom! Whose drum is this?", "dog", View(Place.Street, 1.4f, 200, 60, drum, Who("cat", "🐱", -640),
+            new QuestionPage("d, d … Woof! Who has a drum?", "dog", View(Place.Street, 1.4f, 200, 60, drum, Who("cat", "🐱", -640),
                 Spot("dog", 640, -160, 420, 560, Friend("🐶", 640, Pose.Stand, 1.1f, NearFeet), new Instead { of = drum },
                     Friend("🐶", 0, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs), Pic("💥", 380, 260, 260).Comes(.2f).Sounds("fx:drumroll", .1f)))).Or(Who("frog", "🐸", 0)),
             new("a, a, apple! Now find the small letter a.", "a", View(Place.Farm, 1.2f, 0, 60, Letter("A", -620), Letter("g", 20),
                 Right("a", 640, Pic("🍎", 640, 600, 260).Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
             new("m, m … She's very small, and she likes cheese.", "mouse", View(Place.Castle, 1.5f, 0, 60, Who("frog", "🐸", -580),
                 Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Stand, 1.35f, NearFeet), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy)), Who("fox", "fox", 640))),
-            new("It's blue and white. Throw it and catch it!", "ball", View(Place.Circus, 1.2f, 0, 60, fox, Thing("cake", "🎂", -120),
-                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Moves(250, 330, .1f, .4f)), apple)));
+            new("It's blue and white. Throw it and catch it!", "ball", View(Place.Circus, 1.2f, 0, 60, fox, Thing("drum", "🥁", -120),
+                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = doll }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Moves(250, 330, .1f, .4f)), doll)));
         return WithCounter(quiz, View(Place.Playground, Mood.Evening, 1.3f, 0, 60,
                 Friend("fox", -640, Pose.Laugh, 1.15f, NearFeet).FacingRight(),
                 Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Surprised),

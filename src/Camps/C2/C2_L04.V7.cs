@@ -6,7 +6,7 @@ public sealed partial class C2_L04
     {
         var part = new C2_L04_V7();
         Tell(part,
-            ("dad", "Come in, my friends! This is my house."),
+            ("dad", "Come in, my friends! This is my castle."),
             ("pip", "I have some jam for you!"),
             ("mouse", "Look, a ball! Can we play?"),
             ("dad", "Yes, we can! Catch it, Fox!"),
@@ -77,17 +77,17 @@ public sealed partial class C2_L04
         return
         [
             .. Asked(0, 0, Hills(),
-                Spot("bear", -540, Friend("bear", -540, Pose.Wave, 1, -390, wears: "paper-crown")),
-                Spot("fox", 480, Friend("fox", 480, Pose.Wave, 1, -390, wears: "paper-crown")),
-                Spot("king", -40, -80, 360, 620,
-                    King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
+                Spot("bear", -40, Friend("bear", -40, Pose.Wave, 1.08f, -390, wears: "paper-crown")),
+                Spot("fox", 480, Friend("fox", 480, Pose.Wave, 1.08f, -390, wears: "paper-crown")),
+                Spot("king", -540, -80, 360, 620,
+                    King(-540, Pose.Stand, 1, -390).Feels(Feeling.Proud),
                     // He shows his crown, and then the first hat takes its place.
-                    King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
-                    HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f))),
-            .. Asked(1, 2, Hills(HatStand(-40, -390, 1, Feeling.Surprised)),
+                    King(-540, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
+                    HatStand(-540, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -540, 280, 260).Appears(2.6f).Moves(-800, 900, 2.6f, .8f).Turns(200, 2.6f, .8f))),
+            .. Asked(1, 2, Hills(HatStand(-540, -390, 1, Feeling.Surprised)),
                 Spot("little insect", LittleInsect, 260, -290, 210),
-                Spot("jam", -600, -190, 390, 400, Pic(Jam, -600, -190, 400),
-                    Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -600, -190, 400).Moves(-500, -230, .1f, .2f)),
+                Spot("jam", -90, -190, 390, 400, Pic(Jam, -90, -190, 400),
+                    Friend("pip", -180, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -90, -190, 400).Moves(10, -230, .1f, .2f)),
                 Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
                     Pic("chest", 610, -220, 480).Leaves(.8f), Pic("open chest", 610, -220, 480).Appears(.8f),
                     AsOne([.. SideBySide(3, 110).Select((hat, i) => Pic($"tall hat {i + 1}", 610 + hat, -60 + i % 2 * 40, 190).Bobs(0, 60, .9f + i * .1f))]).Appears(.8f),
@@ -122,7 +122,7 @@ public sealed partial class C2_L04
     // Even in the bath he wears them all.
     static Node[] InTheBath()
     {
-        static Node[] Bath(Feeling feeling, Pose pose) => [HatStand(30, -450, .95f, feeling, pose), Pic("scenery/long bath front", 0, -230, 1320)];
+        static Node[] Bath(Feeling feeling, Pose pose) => [HatStand(30, -360, .82f, feeling, pose), Pic("scenery/long bath front", 0, -230, 1320)];
         static Node Duck() => Pic("rubber-duck", -400, -40, 270);
         return Asked(7, 9,
             AsOne(Hour(Place.Bathroom, Mood.Night, Pic("scenery/long bath", 0, -230, 1320))).Bare(Furnishing.Bath),

@@ -222,11 +222,11 @@ public sealed partial class C2_L04 : Lesson
     {
         return Asked(5, 9,
             Hour(Place.Mountains, Mood.Snow, Built("castle snow", 620, -220, .9f)),
-            Spot("bear", -690, Friend("bear", -690, Pose.Wave, .95f, -390, wears: "paper-crown")),
-            Spot("king", -290, -100, 360, 600,
-                King(-290, Pose.Shoulders, .95f, -390).Feels(Feeling.Shy),
+            Spot("bear", -290, Friend("bear", -290, Pose.Wave, 1, -390, wears: "paper-crown")),
+            Spot("king", -690, -100, 360, 600,
+                King(-690, Pose.Shoulders, .88f, -390).Feels(Feeling.Shy),
                 Built("open gate", 620, -220, .9f), King(620, Pose.Hold, .5f, -310, holds: "☕").Feels(Feeling.Content)),
-            Spot("penguin", 90, Friend("🐧", 90, Pose.Wave, .9f, -370, wears: "paper-crown")));
+            Spot("penguin", 90, Friend("🐧", 110, Pose.Wave, 1.15f, -380, wears: "paper-crown")));
     }
 
     // In the snow Mouse does what she tells.
@@ -308,9 +308,9 @@ public sealed partial class C2_L04 : Lesson
                 Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic(Jam, 90, -265, 170).Wobbles(8, .4f))),
             ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
                 Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
-            ("k", "k, k … Who's asleep behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 270, -280, 1.12f,
+            ("k", "k, k … Who's asleep behind the k?", "k, k, king! Wake up, King!", Behind("k", Strong[3], "archway", "castle door", 270, -290, .8f,
                 King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f).Feels(Feeling.Happy, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
-            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .5f,
+            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .7f,
                 // Its own feast.
                 Lit(),
                 Pic(LittleInsect, 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
@@ -334,8 +334,7 @@ public sealed partial class C2_L04 : Lesson
                 Hour(Place.Forest, Mood.Night,
                     Oval(270, -65, 1340, 930, "#4C7A4A"),
                     Built("bush", -30, -310), Built("bush", 590, -330, 1.1f),
-                    Pic("👑", 270, 460, 190),
-                    Pic("🍄", -320, -60, 620),
+                    Pic("🍄", -320, 10, 860),
                     Pic("warm light", -770, -190, 800),
                     Friend("fox", -715, Pose.Hold, .85f, -410, "🏮", "nightcap").Looks(8)),
                 doors[2].Door, doors[3].Door, others[1]),

@@ -21,12 +21,19 @@ public class C2_L05_V3 : MultiSelectPart
         }
     }
 
-    Steps Eat(Node fruit, Node friend)
+    Steps Eat(Node item, Node friend)
     {
-        var eater = friend.Below<Actor>()!;
+        var (fruit, eater) = (item["fruit"], friend.Below<Actor>()!);
         (eater.Pose, eater.Feeling) = (Pose.Cheer, Feeling.Yummy);
         yield return fruit.MoveTo(mouth!, .5f);
         fruit.Hide();
+        // It grows again, so that nobody knows the last ones by what is left.
+        while (Current?._answer == item.Name) yield return .5f;
+        yield return 1.5f;
+        if (Current is null) yield break;
+        fruit.Position = default;
+        fruit.Show();
+        item["right"].Hide();
     }
 
     public override void OnCardClick(CardIdentifier card)
@@ -42,7 +49,7 @@ public class C2_L05_V3 : MultiSelectPart
         }
         Player.PlayRightClickClip();
         Run(ClickedRight(card.Node));
-        Run(Eat(card.Node["fruit"], hungry[questionNum]));
+        Run(Eat(card.Node, hungry[questionNum]));
         if (!IsLastCard(card._identifier)) return;
         Player.ShowDescText("");
         NextQuestion();

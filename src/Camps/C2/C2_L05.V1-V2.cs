@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C2_L05
 {
     public Node V1() => Story(
-        ([("grandma", "Hello! Do you like fruit? Try it!"), ("fox happy", "Yes, I do! I'm so hungry!")],
+        ([("grandma", "Hello! Do you like fruit? Try some!"), ("fox happy", "Yes, I do! I'm so hungry!")],
             AndThen(3.9f, BehindHerFruit(), BeforeTheFruit())),
         ([("fox yummy", "m, m, mango! It's so sweet!"), ("pip", "Do you like melons, Fox?")],
             AndThen(2.8f, SweetAsHoney(), UnderTheMelon())),
@@ -89,7 +89,7 @@ public sealed partial class C2_L05
         Taught("lemon", "The lemon is sour.", "Careful, don't eat it! It's so sour!"),
         Taught("mango", "The mango is sweet.", "m, m … It's sweet. What is it?"),
         Taught("nut", "The nut is hard.", "Crack, crack! What is very hard?"),
-        Taught("pear", "The pear is green.", "It's green all over. What is it?"),
+        Taught("pear", "The pear is green.", "It's green, and Frog likes it. What is it?"),
         Taught("peach", "The peach is soft.", "It's pink and soft. What is it?"),
     ],
         (FromNear(View(Place.Beach, 1.4f, 0, 40,

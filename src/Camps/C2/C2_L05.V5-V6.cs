@@ -25,7 +25,7 @@ public sealed partial class C2_L05
             ("rabbit", "Do you like lemons, Bear?"),
             ("bear sour", "No, I don't! Take that away!"),
             ("bear happy", "Do you like peaches, Rabbit?"),
-            ("rabbit yummy", "Yes, I do! They are so soft!"),
+            ("rabbit yummy", "Yes, I do! They're so soft!"),
             ("rabbit", "And nuts? They're very hard."),
             ("bear happy", "Crack! Yes, I like nuts!"),
             ("rabbit worried", "Where is my melon cake?"),

@@ -24,7 +24,7 @@ public sealed partial class C2_L05
             new("It's green, and it's round like a ball.", "melon", View(Place.SchoolYard, Mood.Day, 1.3f, 100, 60, rabbit,
                 Fruit("melon", 140, 380, new Instead { of = rabbit }, Who("rabbit", -130, Pose.Kick, 1.3f).AtIt().FacingRight().Feels(Feeling.Happy),
                     Pic(PictureOf("melon"), 140, -240, 380).Moves(440, 210, .1f, .9f).Moves(1250, 330, 1.7f, .7f).Sounds("fx:bounce", .1f)), Fruit("pear", 500, 300), Fruit("lemon", 810, 300))),
-            new("p, p … It's pink, like Pip's dress.", "peach", View(Place.Garden, Mood.Evening, 1.5f, -200, 60, Fruit("lemon", -330, 300), pip,
+            new("p, p … It's soft and sweet.", "peach", View(Place.Garden, Mood.Evening, 1.5f, -200, 60, Fruit("lemon", -330, 300), pip,
                 // It is a dress now.
                 Fruit("peach", 460, 380, new Instead { of = pip }, Who("pip", 240, Pose.Dance, 1.6f), Pic(PictureOf("peach"), 240, -250, 450).Floating().Wobbles(5, .4f)), Fruit("nut", 810, 280))),
             new("It's brown. Knock, knock! So hard!", "nut", View(Place.Forest, Mood.Evening, 1.5f, 0, 60, Fruit("mango", -330, 300),

@@ -39,7 +39,7 @@ public sealed partial class C2_L05 : Lesson
             ("bear", "Crack! Find all the nuts.", "nut", Mood.Evening),
             ("rabbit", "Pink and soft! Find all the peaches.", "peach", Mood.Evening),
             ("mouse", "m, m! Find all the mangoes.", "mango", Mood.Night),
-            ("fox", "And now the last ones: the melons!", "melon", Mood.Night),
+            ("fox", "Big and round! Find all the melons.", "melon", Mood.Night),
         ];
         var part = new C2_L05_V3
         {

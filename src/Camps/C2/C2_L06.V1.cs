@@ -14,7 +14,7 @@ public sealed partial class C2_L06
         ([("jun surprised", "Oh! That's my ball! It's in the snake!")], OutItComes()),
         ([("mum", "Snail is fine. But where is the turtle?")], ThroughTheTelescope()),
         ([("snail proud", "She's late. She's slow. And I'm quick!")], SnailWins()),
-        ([("pip happy", "Good morning! Here I am!")], UnderTheMoon()),
+        ([("turtle happy", "Good morning! Here I am!")], UnderTheMoon()),
         ([("mum laughs", "Good morning? It's night, Turtle!")], InHerNightcap()));
 
     // Ears look out of a hedge, a tail from behind a lamp.

@@ -57,6 +57,9 @@ public sealed partial class C2_L06
     public Node V3()
     {
         static Node Other(string name, float x) => Spot(name, x, -200, 380, 460, Friend(name switch { "snake" => TheSnake, "turtle" => Turtle, _ => name }, x, Pose.Stand, name == "rabbit" ? .9f : 1, NearFeet));
+        // They only look out.
+        static Node Hatted(string who, float x, float y) => AsOne(Friend(who, x, Pose.Stand, .8f, y), Pic("hat upside down", x, -220, 560).Floating());
+        static Node InAHat(string name, string who, float x, float y) => Spot(name, x, -130, 520, 620, Hatted(who, x, y));
         var quiz = AskOnPages(Place.Garden, "jun",
             new("Who has long ears?", "rabbit", Close(Place.Garden, Other("snail", -560),
                 Spot("rabbit", 130, -150, 520, 600, Friend("rabbit", 130, Pose.Stand, 1.2f, NearFeet),
@@ -65,15 +68,15 @@ public sealed partial class C2_L06
                 // It would make a good scarf.
                 Spot("snake", 130, -110, 560, 640, Friend(TheSnake, 130, Pose.Stand, 1.6f, NearFeet), Friend(TheSnake, 130, Pose.Cheer, 1.7f, NearFeet), Friend("🐁", 400, Pose.Ears, .9f, NearFeet)), Other("rabbit", 740)), "Sss! Yes, I'm a snake!"),
             new("s, s … It has a little round house. Who is it?", "snail", Close(Place.Garden, Mood.Evening, -100, Other("snake", -560),
-                Spot("snail", 130, -120, 560, 640, AsOne(Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Stand, 1.1f, -50)),
+                Spot("snail", 130, -120, 560, 640, Friend("snail", 130, Pose.Stand, 1.2f, NearFeet),
                     Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50), Pic("🚪", 130, -330, 210).Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
             new("t, t … Who is it?", "turtle", Close(Place.Beach, Mood.Evening, Other("rabbit", -560),
                 // One second later she has moved a little.
                 Spot("turtle", 130, -160, 620, 540, Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet), Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet).Moves(100, NearFeet, .2f, 3), Pic("💤", -120, 130, 190).Comes(.4f)),
                 Other("snail", 740)), "Yes … I'm … a turtle."),
-            new("r, r … Who is it?", "rabbit", Close(Place.Theatre, Mood.Evening, Other("snake", -560),
-                Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -250), Pic("hat upside down", 130, -220, 560).Floating()),
-                    Friend("rabbit", 130, Pose.Cheer, 1, -200), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
+            new("r, r … Who is it?", "rabbit", Close(Place.Theatre, Mood.Evening, InAHat("snake", TheSnake, -560, -90),
+                Spot("rabbit", 130, -130, 520, 620, Hatted("rabbit", 130, -250),
+                    Friend("rabbit", 130, Pose.Cheer, 1, -200), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Comes(.1f)), InAHat("turtle", Turtle, 740, -70)), "Yes! I'm a rabbit! Hop, hop!"));
         foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);
         return quiz;
     }

@@ -9,12 +9,12 @@ public sealed partial class C2_L06
             [
                 ("mei", "Do you have a pet, Bear?"),
                 ("bear proud", "Yes! I have a snail. Go, go, go!"),
-                ("mei happy", "Wow! What a quick snail!"),
+                ("mei happy", "Wow! What a fast snail!"),
                 ("bear happy", "And you? Do you have a pet?"),
                 ("mei", "I have a turtle. Shh!"),
             ],
             [("snail", PictureOf("snail")), ("turtle", PictureOf("turtle")), ("snake", PictureOf("snake"))],
-            ("Whoosh! Who's coming down so fast?", "snail", "Yes! It's Bear's quick snail."),
+            ("Whoosh! Who's coming down so fast?", "snail", "Yes! It's Bear's fast snail."),
             ("Somebody is in Mei's shoe. Who is it?", "turtle", "Yes! It's so nice and warm in there."),
             ("Mei's pet has four legs. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));
         foreach (var player in scene.Children.Where(c => c.Name is "mei" or "bear").ToArray()) player.Destroy();

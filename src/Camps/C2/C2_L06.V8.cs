@@ -18,7 +18,7 @@ public sealed partial class C2_L06
         var quiz = AskOnPages(Place.Hospital, "rabbit",
             new("<by=rabbit>Oh! There's a carrot in my ear!", "rabbit", Close(Place.Hospital, Other("turtle", -280),
                 Main("rabbit", Pet("rabbit", 210, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic("🥕", 330, 240, 260).Moves(560, 60, .3f, .7f).Sounds("fx:pop", .3f)), Other("snail", 770))),
-            new("She comes in a van and helps our pets.", "vet", Close(Place.Street, Mood.Day, 200, Helper("cook", "👩🏻‍🍳", -290),
+            new("She comes in a van and helps our pets.", "vet", Close(Place.Street, Mood.Day, 200, Spot("cook", -290, -190, 340, 480, Who("mei", -290, size: .9f).Wears("cooks-hat", 0)),
                 Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(200, Pose.Cheer), Friend("🐁", 460, Pose.Cheer, .9f, NearFeet), Pic("❤️", 440, 180, 190).Comes(.3f)), Helper("grandma", "grandma", 740))),
             new("t, t … She says good morning at night.", "turtle", Close(Place.Street, Mood.Night, Other("rabbit", -280),
                 Main("turtle", Pet("turtle", 210, Pose.Wave, 1.5f), Pic("🌕", 620, 250, 300).Comes(.3f)), Other("snail", 770))),
@@ -41,7 +41,7 @@ public sealed partial class C2_L06
                     Pic("💨", 20, -300, 260), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))).Or(Other("snake", 0)));
         quiz.Add(Pic("🚐", -760, -300, 400));
         foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
-        return WithCounter(quiz, TooLate()).Ends("pip", "Good morning! Wait for me!");
+        return WithCounter(quiz, TooLate()).Ends("turtle", "Good morning! Wait for me!");
     }
 
     static readonly Sprite[] patients = [Rabbit, "🐭", "🐱", TheSnake, Snail, "🐘", "🐶", "🐸", "🐹", "🐥"];

@@ -125,7 +125,7 @@ public sealed partial class C2_L07
                 ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330),
                     AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
                     Friend(Lion, 400, Pose.Hold, 1.4f, Feet, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250)]
-                : [Sign("ZOO", -110, Feet, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, Feet), Friend(Lion, 330, Pose.Sit, 1.4f, Feet)]));
+                : [Friend("🐘", -580, Pose.Wave, 1.5f, -330), Friend(Lion, 30, Pose.Sit, 1.35f, -330), AsOne(SideBySide(2, 620).Select(x => Pic("scenery/fence", x - 300, -290, 640).Floating()))]));
     }
 
     // It's late, but whoever is found has better things to do than to sleep.
@@ -136,7 +136,7 @@ public sealed partial class C2_L07
         new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,
             Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
             "Its stripes are wet!").Then(StripesOnTheLine()),
-        new QuestionPage("Tick, tock! What is it?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
+        new QuestionPage("w, w … What is it?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
             Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
             "Look, the worm is going round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(Place.Garden, Mood.Evening, 1.7f, 0, 60,

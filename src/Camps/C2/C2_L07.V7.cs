@@ -24,7 +24,7 @@ public sealed partial class C2_L07
             new QuestionPage("It's long, and it has no legs.", "worm", Seen(Place.Bedroom, -1,
                 [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Pic("🔦", 600, -390, 220).Turned(-45)],
                 "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.").Then(WhoNeedsBoots()),
-            new QuestionPage("It has four legs and many stripes.", "zebra", Seen(Place.Street, 1,
+            new QuestionPage("It has four legs and lots of stripes.", "zebra", Seen(Place.Street, 1,
                 [Pic("🌕", 590, 90, 760)],
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("Tick, tock! It isn't an animal.", "watch", Seen(Place.Cave, -1,

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // A day at the zoo, from the first sun to the last yawn. Whoever is found has the next page to itself.
 public sealed partial class C2_L07
 {
-    static Node Gate() => Sign("ZOO", 60, NearFeet, "#2F7D5C", 480);
+    static Node Gate(float x = 60, float size = 480) => Sign("ZOO", x, NearFeet, "#2F7D5C", size);
 
     public Node V8()
     {
@@ -17,8 +17,8 @@ public sealed partial class C2_L07
             new QuestionPage("w, w … He's big and grey.", "wolf", View(Place.Forest, 1.3f, 0, 60,
                 Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
-            new QuestionPage("<by=mei>Aaah! I'm so tired!", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
-                Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Angry))).Bare())
+            new QuestionPage("Who has to yawn?", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
+                Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.2f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Meadow, 1.2f, -100, 60,
                 Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("school", "🏫", 740, 420)))
@@ -38,7 +38,7 @@ public sealed partial class C2_L07
                 Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Meadow, Mood.Night, 1.4f, 200, 60,
-                InTheDark(60, 0), Thing("castle", "🏰", -700, 420), Spot("zoo", 60, Gate()), Thing("tent", "⛺", 740, 400)))
+                InTheDark(60, 0), Spot("zoo", -640, Gate(-640, 400)), Thing("castle", "🏰", 60, 420), Thing("tent", "⛺", 740, 400)).Stays())
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560),

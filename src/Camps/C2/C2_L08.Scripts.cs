@@ -68,7 +68,7 @@ public class C2_L08_V2 : CardQuizPart
     }
 }
 
-/// <summary>What was found opens and fills the stage, one page for each card. Then the card shows that, too.</summary>
+/// <summary>What was found opens and fills the stage, one page for each card.</summary>
 public class C2_L08_V3 : IntroCardPart
 {
     public Node[] opens = [];
@@ -79,7 +79,6 @@ public class C2_L08_V3 : IntroCardPart
         Player.PlayRightClickClip();
         t.ThrowStars();
         opens[t.Index].Show();
-        t["face"]["found"].Show();
         yield return 2.8f;
         opens[t.Index].Hide();
         CorrectAnswer();

@@ -101,8 +101,8 @@ public sealed partial class C2_L08
     // The rooms fill the stage, and whatever is carried in belongs to somebody already.
     public Node V2()
     {
-        const float width = 622, height = 384, small = .86f;
-        static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 344 : -110);
+        const float width = 622, height = 350, small = .79f, label = -height / 2 - 32;
+        static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 275 : -145);
         (Sprite Thing, Node In, Node? More, string Line, string Question, Node Then)[] moves =
         [
             ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes in the bedroom.",
@@ -151,7 +151,7 @@ public sealed partial class C2_L08
             .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height).At(Middle(i).X, Middle(i).Y)),
             .. part.cardTransList,
             .. part.rightObjs,
-            .. rooms.Select((name, i) => AsOne(Box(0, -226, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, 0, -224, width - 40, 68, weight: 800)).At(Middle(i).X, Middle(i).Y)),
+            .. rooms.Select((name, i) => AsOne(Box(0, label - 2, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, 0, label, width - 40, 68, weight: 800)).At(Middle(i).X, Middle(i).Y)),
             .. near,
         ]);
     }

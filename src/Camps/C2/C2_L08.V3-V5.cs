@@ -21,13 +21,8 @@ public sealed partial class C2_L08
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
         scene.Add(Friend("panda", -760, Pose.Wave, 1.2f, -540).Looks(8, 4));
         scene.Add(Friend("🐘", 740, Pose.Sit, 1.55f, -500));
-        scene.Get<C2_L08_V3>()!.opens = [.. new[] { SleepsOnTheBed(), EatsAll(), FillsTheBath(), Sneezes() }.Zip(cards, (page, card) =>
-        {
-            // From now on the picture on the wall shows it, too.
-            card["face"].Add(Later("found", Group("found", 0, 0, card.Width - 40, card.Height - 40, new Mask { Radius = 30 }, Photo(page, 0, 0, card.Width * 1.7f))));
-            scene.Add(Later(page));
-            return page;
-        })];
+        scene.Get<C2_L08_V3>()!.opens = [SleepsOnTheBed(), EatsAll(), FillsTheBath(), Sneezes()];
+        foreach (var page in scene.Get<C2_L08_V3>()!.opens) scene.Add(Later(page));
         return scene;
     }
 

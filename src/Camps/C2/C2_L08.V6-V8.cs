@@ -134,7 +134,7 @@ public sealed partial class C2_L08
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(Place.Bathroom, 1.4f, 0, 60,
             [
-                .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270)),
+                .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -750, -60, 210)),
                     Friend("panda", -560, Pose.Hold, 1.25f, NearFeet, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
                 .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430), Near("long bath", 60, -230, 720))),
                 .. Item("toothbrush", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), Pic("🪥", 680, -70, 300))),
@@ -198,12 +198,12 @@ public sealed partial class C2_L08
             "kitchen" => AsOne(Near("small stove", x - 60, -220, 430), Pic("frying-pan", x - 40, -10, 280)),
             "living room" => Near("sofa", x, -210, 580),
             "garden" => AsOne(Pic("🌷", x - 190, -210, 330), Pic("🌻", x + 40, -170, 400), Pic("🌷", x + 220, -220, 290)),
-            _ => Pic("🚪", x, -90, 560),
+            _ => Near("cottage", x, -60, 600),
         };
         // What hangs on the walls; from near the place has its own.
         static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230), "living room" => Pic("🖼️", x, 230, 230), _ => null };
         static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" or "home" => Place.Garden, _ => Place.LivingRoom };
-        static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
+        static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name == "home" ? "garden" : name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
         var turn = 0;
         QuestionPage In(Mood mood, string line, string right, string one, string other, params Node[] inside) => new(line, right, Page(Place.Street, mood, Among(right, ++turn, one, other)
             .Select((name, i) => (Name: name, X: (i - 1) * 638f)).OrderBy(room => room.Name == right)
@@ -221,7 +221,7 @@ public sealed partial class C2_L08
                 // They are thirsty, and somebody goes up with them.
                 Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Meant().Moves(-310, 230, .2f, 1),
                 Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, NearFeet).Feels(Feeling.Surprised)),
-            In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen",
+            In(Mood.Day, "Splash! There's a duck in the water.", "bathroom", "living room", "kitchen",
                 Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
             In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
                 // It's a seesaw now.
@@ -239,7 +239,7 @@ public sealed partial class C2_L08
                 Pic("🎂", 160, -200, 250).Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",
                 Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, NearFeet)),
-            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden",
+            In(Mood.Night, "Where's my bedroom? Can you find it?", "bedroom", "living room", "garden",
                 // Is there any room for Panda?
                 AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 120), ("bear", 270, 30), ("🐑", 580, -40), ("🐾🐸", 870, -390) }
                     .Select((who, i) => Friend(who.Who, 230, Pose.Jump, .8f, -330).Floating().Meant().Turned(i * 16 - 40).Moves(who.X, who.Y, .1f + i * .1f, .5f))),

@@ -78,15 +78,15 @@ public sealed partial class C2_L09
         static Node Snail(float x, float y, Pose pose = Pose.Cheer, float size = 1.3f) => Friend("snail", x, pose, size, y).FacingRight().Floating();
         return PhotoWall("rabbit", Place.Beach,
             [
-                Words[0] with { Sentence = "Run, Snail! You have four wheels.", Question = "Run, run, run! Where is Snail running?" },
+                Words[0] with { Sentence = "Run, Snail! The dog is fast.", Question = "Run, run, run! Where is Snail running?" },
                 Words[1] with { Sentence = "Hop, Snail! The ball is bouncing, too.", Question = "Hop, hop, hop! Where is Snail hopping?" },
                 Words[2] with { Sentence = "Swim, Snail! The duck is fast.", Question = "Splash! Where is Snail swimming?" },
                 Words[3] with { Sentence = "Fly, Snail! Up with the balloons!", Question = "Look up! Where is Snail flying?" },
                 Words[4] with { Sentence = "Climb, Snail! Up and up you go.", Question = "Up, up, up! Where is Snail climbing?" },
                 Words[5] with { Sentence = "Walk, Snail! You're first!", Question = "We don't run here. Where is Snail walking?" },
             ],
-            (View(Place.Park, 1.4f, 0, 60, Pic("💨", -640, -200, 330).Mirrored(), AsOne(Box(0, -330, 640, 44, 22, "#FF8A5C", "#E0603A"),
-                Oval(-210, -372, 90, 90, "#5B6B8C"), Oval(210, -372, 90, 90, "#5B6B8C"), Snail(0, -308)).Moves(160, 0, .1f, 1.4f), Friend("🐕", 720, Pose.Eyes, .9f, NearFeet)),
+            (View(Place.Park, 1.4f, 0, 60, Pic("💨", -430, -270, 260).Mirrored(), Snail(-150, -400, Pose.Run, 1.15f).Moves(-80, -400, .1f, 1.4f),
+                Friend("🐕", 320, Pose.Run, 1.1f, NearFeet).FacingRight().AtIt()),
                 "Now the dog is riding, and Snail is running!", View(Place.Park, Mood.Evening, 1.4f, 0, 60,
                     AsOne(Box(-330, -330, 640, 44, 22, "#FF8A5C", "#E0603A"), Oval(-540, -372, 90, 90, "#5B6B8C"), Oval(-120, -372, 90, 90, "#5B6B8C"),
                         Friend("🐕", -330, Pose.Sit, 1.1f, -308).FacingRight().Floating()).Moves(130, 0, .3f, 2), Snail(500, -400, Pose.Run, 1.2f))),

@@ -14,7 +14,7 @@ public sealed partial class C2_L09
             ("mouse", "I can climb! Do you climb, Owl?", UpTheSunflower()),
             ("owl", "No, I don't. I fly!", OverTheTrees()),
             ("owl", "Mouse! Who is that behind you?", BehindTheMouse()),
-            ("pip", "A cat! Run, Mouse, run!", ThroughTheGrass()),
+            ("owl", "A cat! Run, Mouse, run!", ThroughTheGrass()),
         ];
         var part = new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] };
         foreach (var turn in part.talks) turn.keepPlaying = turn.contentList[0].EndsWith('?');

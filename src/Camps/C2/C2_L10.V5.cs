@@ -26,7 +26,7 @@ public sealed partial class C2_L10
                 View(Place.LivingRoom, Mood.Evening, 1.5f, Friend("mouse", -420, Pose.Sleep, 1.4f, -60).Floating(), Quiet(-790, -250), Pic("🧀", -420, -240, 620)),
                 View(Place.LivingRoom, Mood.Evening, 1.8f, Friend("mouse", -380, Pose.Phone, 1.4f, -70).Feels(Feeling.Happy).Floating(), Pic("🧀", -380, -250, 700),
                     Friend("🐈", 480, Pose.Stand, 2.1f, -520).Feels(Feeling.Hungry))),
-            ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who are you?",
+            ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who's calling?",
                 View(Place.River, Mood.Day, 1.3f, Friend("grandpa", -480, Pose.Fish, 1.25f, -430), Quiet(-120, -330), Pic("scenery/reeds", -880, -290, 500)),
                 // That isn't who he thought.
                 View(Place.River, Mood.Day, 1.5f, Friend("grandpa", -430, Pose.Phone, 1.6f, -540).Feels(Feeling.Surprised),

@@ -9,7 +9,7 @@ public sealed partial class C2_L10
         static Node Sum(Node? mark = null) => Panel("board", 80, 60, 720, 420, "#2F7D5C", Text("2+2=10", 150, 0, 90, 700, 200, Color.White, weight: 800), mark);
         return AskOnPages(Place.CampSite, "mei",
             ToRead("How many cakes are left for Fox? Oh no, [zero]!", "two, ten", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
-                Friend("fox", -230, Pose.Hold, 1.35f, Feet, "📦").Feels(Feeling.Hungry),
+                Friend("fox", -230, Pose.Hold, 1.35f, Feet, "plate").Feels(Feeling.Hungry),
                 Friend("fox", -560, Pose.Hold, 1.2f, Feet, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
             ToRead("I want to phone Frog. What's her [number]?", "cake, house", "<by=🐸>It's one, two, three, four. Call me!", new(Place.River), 1.2f,
                 Friend("mei", -230, Pose.Ask, 1.3f, Feet),
@@ -25,7 +25,7 @@ public sealed partial class C2_L10
             ToRead("Two and two is ten? No, that's [wrong]!", "right, zero", "Two and two is four, Zarir.", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f,
                 AsOne(Sum(), Friend("zarir", -620, Pose.Point, 1.15f, Feet).FacingRight().Feels(Feeling.Proud)),
                 Sum(Pic(Wrong, 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, Feet).Feels(Feeling.Shy)),
-            ToRead("Wake Bear up! Let his phone [ring]!", "sleep, wash", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
+            ToRead("Bear is asleep! His phone has to [ring]!", "sleep, wash", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
                 Friend("bear", -230, Pose.SleepInBed, 1.35f, Feet),
                 Friend("bear", -460, Pose.WakeUp, 1.25f, Feet), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)))
             .WithPictures([.. words, ("ring", "phone rings"), ("two", "2️⃣"), ("ten", "🔟"), ("cake", "🍰"), ("house", "🏠"), ("wash", "🧼"), ("right", "✅"), ("sleep", "💤")]);
@@ -49,15 +49,15 @@ public sealed partial class C2_L10
             ("ten", "🔟", "Ten! Ten little mice.", "Five and five! Which number is it?", "#5D9A8C", Pic("mouse sits", 10, -105, 280),
                 Inside(Place.LivingRoom, [Plank(0, 55, 1500, 34), Plank(0, -330, 1500, 34), .. InRows(10, 5, 290, 385, 0, 0).Select((at, i) => Friend("🐁", at.X, i % 2 == 0 ? Pose.Sit : Pose.Cheer, 1.3f, at.Y > 0 ? 72 : -313))])),
         ];
-        // The last door stays closed, so that nobody finds a number because it's the only one left.
-        Word[] numbers = [.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks)), new("five", "5️⃣")];
+        // Nobody asks for the radio, so the phone isn't the only thing among numbers.
+        Word[] numbers = [.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks)), new("radio", "📻")];
         static float X(int i) => (i - 2.5f) * (wide + 14) * size;
         var search = SearchWithTorch(numbers, Place.Street).Placed([.. numbers.Select((number, i) => (number.Text, X(i), door * size + lower, 270 * size))]);
         Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
         search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
             AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks, Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(size / search[s.Name].Scale.X)))]);
         foreach (var home in homes) search.Add(home).Touchable = false;
-        return search.Lying(AsOne([Pic("🌕", 190, 440, 170), .. street.Select(s => s.Wall).Append("#C75F8E").Select((wall, i) => House(i, wall).Sized(size).At(X(i), lower))]));
+        return search.Lying(AsOne([new LightsOut(), Pic("🌕", 190, 440, 170), .. street.Select(s => s.Wall).Append("#C75F8E").Select((wall, i) => House(i, wall).Sized(size).At(X(i), lower))]));
 
         // No two have the same roof.
         static Node House(int i, Color wall)
@@ -121,7 +121,7 @@ public sealed partial class C2_L10
                 Spot("numbers", -620, -130, 480, 480, Pic(Digits, -620, -150, 480).Floating(),
                     AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 185 - 1010, -390 + i % 2 * 150, 400).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
                 Other("colours", "🎨", 680, -190, 440))),
-            new("Two, one, … What comes last?", "zero", View(Place.Night, 1.2f, 0, 60,
+            new("Three, two, one, … What comes next?", "zero", View(Place.Night, 1.2f, 0, 60,
                 counts, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
                 Key("zero", Zero, -80, new Instead { of = counts }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Bear! Say hello!", "bear", View(Place.Kitchen, 1.4f, 200, 60,

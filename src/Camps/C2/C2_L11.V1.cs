@@ -25,7 +25,7 @@ public sealed partial class C2_L11
                 Friend("pip", -690, Pose.Beckon, 1.15f, -400),
                 Weighed("15 kg", 180, -90, 600, WithIceCreams(0, 200, .95f, 2.8f).Moves(0, 110, 2.8f, .4f)),
                 Friend(TheCrab, 770, Pose.Hold, .8f, -350, holds: "🍦"))),
-        ([("pip effort", "One, two, three … Come down!"), ("fox laughs", "Pip! You are on the scales, too. Twenty kilos!")],
+        ([("pip effort", "One, two, three … Come down!"), ("fox laughs", "Pip! You're on the scales, too. Twenty kilos!")],
             View(Place.Beach, Mood.Evening, 1.7f, -300, 120, Pulls().Leaves(2.9f), Together().Appears(2.9f))),
         ([("pip happy", "Look, Octopus! The water is warm today."), (TheOctopus, "Oh! Goodbye!")],
             View(Place.Beach, 1.5f, 0, -60,

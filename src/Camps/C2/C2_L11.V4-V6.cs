@@ -8,12 +8,7 @@ public sealed partial class C2_L11
     {
         int[] come = [1, 2, 3, 2, 2];
         const int there = 10;
-        var lines = come.Select((_, i) => Numbers.Capital(there + come.Take(i + 1).Sum())).Select((all, i) => i switch
-        {
-            0 => $"The octopus is so heavy! {all} crabs, please!",
-            3 => $"How many crabs do you have? {all}, please!",
-            _ => $"{all} crabs, please!",
-        });
+        var lines = come.Select((_, i) => $"{(i == 0 ? "The octopus is so heavy! " : "")}{Numbers.Capital(there + come.Take(i + 1).Sum())} crabs, please!");
         string[] ashore = ["crab 0", "crab 1", "crab 2", "crab 3", "shell", "crab 4", "crab 5", "crab 6", "crab 7", "fish", "crab 8", "crab 9"];
         var count = Text($"{there}", 84, 0, 0, 140, 140, weight: 800);
         // The first ten sit in a boat. Whoever comes now stands on the others, until the last one is at the top.
@@ -127,7 +122,7 @@ public sealed partial class C2_L11
         static Node Window(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
             Oval(x, y - 10, 296, 296, "#5B1E2E70"), Oval(x, y, 284, 284, "#FFDF8A", "#D98F2E"),
             Group("inside", x, y, 228, 228, [new Mask { Radius = 114 }, new Shape { Color = "#123A63", Bottom = "#2A86AE", Radius = 114 }]), AsOne(seen));
-        static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Spot(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size)), [Window(x, y), .. does]);
+        static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Playing(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size)), [Window(x, y), .. does]);
         static Node Arms(float x, float y) => Looks("octopus", x, y, TheOctopus, 235, Octopus.Swims(x, y, .56f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad").Sounds("fx:pop", .2f));
         static Node Fish(float x, float y) => Looks("fish", x, y, "🐠", 235, Pic("🐠", x, y, 330).Wobbles(9, .2f).Wobbles(9, 1), Pic("🫧", x - 130, y + 130, 170).Comes(.5f).Sounds("fx:pop", .5f));
         static Node Crab(float x, float y) => Looks("crab", x, y, TheCrab, 235, Friend(TheCrab, x, Pose.Cheer, .68f, y - 125).Bobs(0, 50, .2f).Sounds("fx:tap", .2f));
@@ -136,7 +131,7 @@ public sealed partial class C2_L11
         static Node Numbered(int number, float x, float y, Sprite what)
         {
             Node Lid() => AsOne(Oval(x, y, 228, 228, "#FFF3D6", "#EBC98F"), Text($"{number}", 150, x, y, 220, 180, Color.Blue, weight: 800));
-            return Spot(Numbers.Word(number), x, y, 300, 300, Window(x, y, Lid()),
+            return Playing(Numbers.Word(number), x, y, 300, 300, Window(x, y, Lid()),
                 Window(x, y, InRows(number, 4, 50, 50).Select((at, i) => Pic(what, x + at.X, y + at.Y, 60).Comes(.1f + i * .07f))));
         }
         Node[] things =
@@ -158,6 +153,7 @@ public sealed partial class C2_L11
                 ],
             },
             [
+                AsOne(new LiesThereAgain()),
                 Landscape(Place.Wreck, 1.5f, 0, -170),
                 // Its planks bend as the ship does.
                 Cut("M -1100 -330 Q 0 -430 1100 -330 V 300 Q 0 420 -1100 300 Z", 20, "#E58A6B", "#A9484A"),

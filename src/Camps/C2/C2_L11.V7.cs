@@ -14,7 +14,7 @@ public sealed partial class C2_L11
             Stretched("scenery/sea", 0, -330, 2000, 440),
             Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
         ])),
-        (Taught("crab", "", "Who is red and lives in the sea?"), () => View(Place.UnderSea, 1.7f, 200, 100,
+        (Taught("crab", "", "Snip, snap! Who is it?"), () => View(Place.UnderSea, 1.7f, 200, 100,
             Friend(TheCrab, -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(Place.Kelp, 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
@@ -48,6 +48,9 @@ public sealed partial class C2_L11
     public Node V7()
     {
         var scene = ChooseTheWord([.. riddles.Select(r => r.Word)]);
+        // Numbers wait beside numbers, and animals beside animals.
+        var cards = scene.Get<CardQuizPart>()!.cards;
+        foreach (var (i, word, other) in new[] { (1, "crab", "eleven"), (2, "heavy", "octopus"), (3, "heavy", "twelve"), (5, "octopus", "twenty") }) cards[i]._description = cards[i]._description!.Replace(word, other);
         scene[Hosts[2]].Destroy();
         scene["card"].Opacity = 0;
         foreach (var (word, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(3, 470))) word.Position = new(x, -340);

@@ -42,7 +42,7 @@ public sealed partial class C2_L11
     public Node V8()
     {
         static Node Foam() => AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC"))));
-        static Node Bus() => Rides(2, TheCrab, "?").At(-150, -70).Sized(.84f);
+        static Node Bus(string says = "?") => Rides(2, TheCrab, says).At(-150, -70).Sized(.84f);
         Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
             new("<by=🐙>I like it on the scales! I have eight arms.", TheOctopus, View(Place.Beach, 1.3f, 0, 20,
@@ -52,7 +52,7 @@ public sealed partial class C2_L11
             new("Twelve kilos! Who is it?", "12 kg", View(Place.ShipDeck, 1.4f, 0, 120,
                 OnScales("11 kg", -600, pose => Friend(TheCrab, 0, pose, .9f, 0)),
                 OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, 1.05f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("5 kg", 660, pose => Friend("pip", 0, pose, .9f, 0)))),
-            new("How heavy is Panda? Where can we see it?", "scales", View(Place.Bathroom, 1.3f, 0, 40,
+            new("How heavy is Panda? What does he need?", "scales", View(Place.Bathroom, 1.3f, 0, 40,
                 panda,
                 Thing("clock", "⏰", 420, 330), Thing("phone", "☎️", 780, 340),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
@@ -63,7 +63,7 @@ public sealed partial class C2_L11
                 Thing(TheOctopus, TheOctopus, 250, 420), Thing("🐟", "🐟", 720, 340),
                 Thing(TheCrab, TheCrab, -180, 315, Friend(TheCrab, -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
             new("Twenty kilos! Who is on the scales?", "20 kg", View(Place.Beach, 1.6f, -100, 60,
-                OnScales("15 kg", -640, pose => Friend(TheOctopus, 0, pose, 1, 0)), OnScales("11 kg", -30, pose => Friend(TheCrab, 0, pose, .9f, 0)),
+                OnScales("15 kg", -640, pose => AsOne(Friend("rabbit", 110, pose, .65f, 0), Friend("mouse", -130, pose, .65f, 0))), OnScales("11 kg", -30, pose => AsOne(Friend("🐸", 110, pose, .65f, 0), Friend("🦆", -130, pose, .65f, 0))),
                 OnScales("20 kg", 600, pose => AsOne(Friend(TheOctopus, 110, pose, .85f, 0), Friend("pip", -140, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .75f, 0))))),
             new("Knock, knock! Who lives at number eleven?", "11", View(Place.Beach, Mood.Evening, 1.2f, 0, 20, Hut(11, -600, "#FFD36B", TheCrab), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
             new("Two eyes and eight long arms!", TheOctopus, View(Place.UnderSea, 1.3f, 0, 40,
@@ -71,7 +71,7 @@ public sealed partial class C2_L11
                 Spot(TheOctopus, 0, -100, 560, 560, Friend(TheOctopus, 0, Pose.Stand, 1.5f, Feet), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(Place.Hills, Mood.Night, 1.3f, 0, 40,
-                bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
+                bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus("12 twelve").Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
             new("<by=jun>My ten toes and your ten toes! How many?", "20", View(Place.Bathroom, 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),

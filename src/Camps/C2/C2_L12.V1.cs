@@ -17,7 +17,7 @@ public sealed partial class C2_L12
             "Which shape is like a ball?",
             "Which shape is like a door?",
             "Which shape says: I love you?",
-            "What is it? It's a square! Find it.");
+            "Where is the square? Can you find it?");
         var scene = Scene(part,
         [
             .. shapes.Select((shape, i) =>

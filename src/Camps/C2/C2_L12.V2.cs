@@ -12,12 +12,19 @@ public sealed partial class C2_L12
         // He holds it with both hands.
         Oval(215, 400, 150, 150, Color.Clear).Edged(22, "#3B4A66"), Box(215, 360, 20, 120, 8, "#3B4A66"),
         Pic("body of a car", 0, 170, 800).Floating(),
-        Box(-40, 180, 220, 250, 34, "#FFB873", "#F59A4A").Edged(8, "#D9752A"), Box(30, 190, 60, 20, 10, "#FFF3DC", "#D9B98C"),
+        Named("door", AsOne(Box(-40, 180, 220, 250, 34, "#FFB873", "#F59A4A").Edged(8, "#D9752A"), Box(30, 190, 60, 20, 10, "#FFF3DC", "#D9B98C"))),
         Oval(352, 190, 64, 84, "#FFF9D6", "#FFD84D"),
         Named("triangle", Solid("triangle", -270, 400, 210)),
         Named("heart", Solid("heart", 190, 200, 150)),
         .. wheels is null ? [] : new[] { -220, 220 }.Select(at => Solid(wheels, at, 20, 230, "wheel")),
     ]);
+
+    /// <summary>Where shapes are looked for it has none of these.</summary>
+    static Node Without(Node car, params string[] shapes)
+    {
+        foreach (var shape in shapes) car[shape].Destroy();
+        return car;
+    }
 
     static Node Solid(string shape, float x, float y, float size, string kind = "solid") => Pic($"{kind} {shape}", x, y, size).Floating();
 

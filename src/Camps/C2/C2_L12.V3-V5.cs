@@ -27,7 +27,7 @@ public sealed partial class C2_L12
             return balloon;
         })];
         foreach (var balloon in part.itemTransList) scene.Add(balloon);
-        var flies = AsOne([.. tied, Car(car, "square", Driver("fox", 40).Feels(Feeling.Surprised)).Sized(.68f)]);
+        var flies = AsOne([.. tied, Without(Car(car, "square", Driver("fox", 40).Feels(Feeling.Surprised)), "triangle", "heart").Sized(.68f)]);
         flies.Add(new TiedToBalloons { Balloons = tied });
         // With each question it is higher up.
         return scene.Lying(AsOne(WithEachQuestion(
@@ -88,7 +88,7 @@ public sealed partial class C2_L12
             return View(stop.Place, 1.3f, 0, 60,
             [
                 shop,
-                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [shop, .. stop.Things.Where(thing => !IsWheel(thing))] }),
+                Without(Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)), "triangle", "heart", "door").Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [shop, .. stop.Things.Where(thing => !IsWheel(thing))] }),
                 .. stop.Things,
             ]);
         })).Fill()));

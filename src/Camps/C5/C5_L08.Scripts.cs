@@ -13,15 +13,6 @@ public class C5_L08_V7 : LookThenDrag
     protected override Node? Filled => slotItemsList.ElementAtOrDefault(Wanted.Item);
 }
 
-/// <summary>With each question all lights are out again, so that nobody finds the last one because it is still dark there.</summary>
-public sealed class LightsOut : OnEachQuestion<ScratchPart>
-{
-    protected override void SetOut(ScratchPart quiz, int asked)
-    {
-        foreach (var found in quiz.Node.AllBelow<InTheDark>()) found.GoesOut();
-    }
-}
-
 /// <summary>After a wrong tap the question comes again, as long as it forgives.</summary>
 public class C5_L08_V8 : LookThenTap
 {

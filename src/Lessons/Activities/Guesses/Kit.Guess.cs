@@ -91,6 +91,15 @@ public sealed class InTheDark : Component
     }
 }
 
+/// <summary>With each question all lights are out again, so that nobody finds the last one because it is still dark there.</summary>
+public sealed class LightsOut : OnEachQuestion<ScratchPart>
+{
+    protected override void SetOut(ScratchPart quiz, int asked)
+    {
+        foreach (var found in quiz.Node.AllBelow<InTheDark>()) found.GoesOut();
+    }
+}
+
 /// <summary>A torch that isn't needed any more when the last thing is found: it is day.</summary>
 public sealed class LightAtTheEnd : ScratchPart
 {

@@ -1,4 +1,4 @@
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>Whatever has been found lies there again soon after the next question, so that nobody knows the last things by what is left.</summary>
 public sealed class LiesThereAgain : Component
