@@ -215,6 +215,13 @@ public class C1_L14_V8 : DropQuiz
         Run(EndTutorial());
     }
 
+    // Whoever has got his thing ducks down again.
+    public override void NextQuestion()
+    {
+        foreach (var place in slotsList) Mark(place, false);
+        base.NextQuestion();
+    }
+
     static void Mark(Node place, bool isRight)
     {
         if (place.Child("Number") is { } number) number.Active = !isRight;

@@ -52,9 +52,12 @@ public sealed partial class C1_L14
             .. part.slotsList, .. homes, .. others,
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
         ]), part, Page(Place.ShipDeck, Mood.Night,
-            [.. things.Select((thing, i) => Friend(thing.Stowaway, -800 + i % 5 * 400, Pose.Cheer, (i < 5 ? 330 : 400) / Friend(thing.Stowaway, 0).Height, i < 5 ? -130 : -430).Floating())]))
+            // Five of them stand on a bench.
+            [.. things.Take(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 330, -20)), Plank(0, -45, 1900, 50), AsOne(SideBySide(5, 400).Select(x => Plank(x + 200, -250, 50, 380))), .. things.Skip(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 360, -430))]))
             .Ends("pip", "Ten boxes and ten friends! Surprise!"));
     }
+
+    static Node Stowaway(string who, int place, float height, float foot) => Friend(who, place * 400 - 800, Pose.Cheer, height / Friend(who, 0).Height, foot).Floating();
 
     static Node NumberOn(int number) => Pill("number", 0, -110, 175, 175, Color.White, Text($"{number}", 130, 0, 0, 165, 165, weight: 800));
 }

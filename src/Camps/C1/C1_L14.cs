@@ -51,7 +51,7 @@ public sealed partial class C1_L14 : Lesson
         ], part);
         Tell(part,
             "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!",
-            "Open the book!", "Open your hand!", "Open your mouth!", "Open the present!", "Open the fridge!", "Open the juice!", "Open the egg!");
+            "Open the book!", "Open your hand!", "Open your mouth!", "Open the present!", "Open the fridge!", "Open the juice!", "Crack the egg!");
         return duel.ShowsATurn("Turn over a card! We both want the key.", 5);
     }
 }

@@ -12,10 +12,10 @@ public sealed partial class C1_L15
         static Node Toy() => Pic(Whole, 60, -20, 700);
         static Node Banana() => Pic("🍌", 640, -330, 190);
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
-            ("I see a basket. Do you?", Kit.Spot("", Basket, -130, -190, 370, basket => AsOne(Mouse(Pose.Cheer, -215, -120, .95f), Mouse(Pose.Wave, -45, -120, .95f), basket))),
+            ("I see a basket. Do you?", Kit.Spot("", Basket, -130, -190, 370, basket => AsOne(Mouse(Pose.Cheer, -215, -120, .95f).Leaves(2), Mouse(Pose.Wave, -45, -120, .95f).Leaves(2), basket))),
             ("The old banana goes in here.", Kit.Spot("", 790, -170, 310, 380,
                 AsOne(Pic(Bin, 800, -170, 370), Banana()),
-                Mouse(Pose.Shout, 800, -30, 1.1f).Comes(.8f), Banana().Moves(640, 180, .1f, .35f).Moves(800, 60, .45f, .3f).Sounds("fx:bounce", .8f), Pic(Bin, 800, -170, 370))),
+                Mouse(Pose.Shout, 800, -30, 1.1f).Comes(.8f).Leaves(2.2f), Banana().Moves(640, 180, .1f, .35f).Moves(800, 60, .45f, .3f).Sounds("fx:bounce", .8f), Pic(Bin, 800, -170, 370))),
             ("Good night! Where do I sleep?", Kit.Spot("", -620, -170, 600, 360,
                 AsOne(Pic(Bed, -620, -150, 620), Mouse(Pose.Stand, -470, -135, 1.1f)),
                 AsOne(Pic(Bed, -620, -150, 620), Pic("🐭", -790, -70, 210).Turned(25)), Pic("💤", -560, 110, 210).Comes(.5f))),
@@ -23,7 +23,7 @@ public sealed partial class C1_L15
                 Mouse(Pose.Read, 260, 55), Pic("📚", 430, 400, 200).Moves(430, 140, .1f, .5f).Sounds("fx:bounce", .6f)))),
             ("I see a wheel. Touch it!", Kit.Spot("", Wheel, -560, -130, 580, wheel => AsOne(wheel.Turns(-1400, .1f, 6), Mouse(Pose.Run, -560, -370, 1.2f)))),
             ("Whoosh! It can fly.", Kit.Spot("", "🪁", 70, -130, 480, kite => AsOne(kite, Mouse(Pose.Hold, 120, -370, .9f)).Moves(0, 260, .1f, .8f).Moves(-60, 190, .9f, .8f).Sounds("fx:whoosh", .1f))),
-            ("The whale needs one more piece.", Kit.Spot("", "🧩", 740, -260, 320, piece => piece.Moves(735, 135, .1f, .8f).Grows(.62f, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("The whale needs one more piece.", Kit.Spot("", "🧩", 740, -260, 320, piece => AsOne(Jigsaw(), piece.Moves(735, 135, .1f, .8f).Grows(.62f, .1f, .8f).Sounds("fx:pop", .9f)))),
             ("He says beep, beep!", Kit.Spot("", 60, -60, 460, 720, Toy(), Toy().Wobbles(8, .1f).Bobs(0, 120, .1f).Wobbles(8, .8f).Bobs(0, 120, .8f))),
             ("Mei wants to dance with her.", Kit.Spot("", -350, -180, 330, 460,
                 AsOne(Mei(Pose.Beckon), Pic("🪆", -350, -180, 470)),
@@ -37,8 +37,10 @@ public sealed partial class C1_L15
         Flat("frame", -110, 250, 890, 490, Color.Clear, 60).Edged(34, "#FFF4E6"),
         Near("curtain", -600, 210, 560), Near("curtain", 380, 210, 560).Mirrored());
 
-    static Node InTheToyShop() => View(Place.Shop, Mood.Evening, 1.4f, 200, 60,
-        // A jigsaw of the sea, with a hole.
+    static Node InTheToyShop() => View(Place.Shop, Mood.Evening, 1.4f, 200, 60);
+
+    /// <summary>The sea, with a hole.</summary>
+    static Node Jigsaw() => AsOne(
         Panel("jigsaw", 600, 180, 600, 400, Color.White, Pic("🐳", -80, 0, 340), Flat("hole", 135, -45, 190, 190, "#C9D6E4", 30)).Framed("#C98E5C"));
 
     static Node InTheShopAtNight() => View(Place.Shop, Mood.Night, 1.2f, -150, 40,

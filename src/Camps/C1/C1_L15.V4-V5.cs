@@ -39,7 +39,7 @@ public sealed partial class C1_L15
             Ask("Look! Put the book on the shelf."),
             Ask("Put the book on the shelf."),
             Ask("Put the old banana in the bin."),
-            Ask("Put the teddy in the bed."),
+            Ask("Put the teddy in bed."),
             Ask("Put the ball in the basket."),
             Ask("Put the puzzle in the basket."),
             Ask("Put the car in the basket."),

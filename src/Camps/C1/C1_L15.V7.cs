@@ -42,10 +42,11 @@ public sealed partial class C1_L15
         (float X, float Y, float Width, float Height)[] places =
         [
             (-690, 60, 320, 340),
-            (robotAt.X, robotAt.Y + 130, 360, 480),
+            // Head and legs may be dropped anywhere on him.
+            (robotAt.X, robotAt.Y, 460, 680),
             (robotAt.X + 170, robotAt.Y - 60, 320, 420),
             (robotAt.X - 170, robotAt.Y - 60, 320, 420),
-            (robotAt.X, robotAt.Y - 230, 420, 400),
+            (robotAt.X, robotAt.Y, 460, 680),
             (carAt.X, carAt.Y, 640, 340),
             (robotAt.X, robotAt.Y, 460, 680),
         ];

@@ -51,7 +51,7 @@ public sealed partial class C1_L15
                 Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Feet, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Comes(.6f)),
                 Thing("car", "🚗", 540, 430))).Or("basket"),
             new QuestionPage("Head, arms, legs! Beep, beep!", "robot", View(Place.Laboratory, Mood.Night, 1.2f, 0, 40,
-                Thing("teddy", "🧸", -640, 400),
+                Thing("car", "🚗", -640, 400),
                 // He tidies himself up.
                 Kit.Spot("robot", 0, -80, 440, 640, Tidies(0, Pose.Wave, 1.3f),
                     Robot(0, -80, .9f, "robot's legs", "robot's body", "robot's left arm", "robot's right arm").Wobbles(5, .2f),

@@ -88,8 +88,8 @@ public sealed partial class C1_L19
             (4, "blue", blue, AsOne(Pic(TheEgg, 0, -90, 260), Friend("🐔", 0, Pose.Sit, .8f, -40))),
             (1, "yellow", yellow, Pic(Ball, 0, 0, 300).Turns(300, 0, 3)),
             (3, "red", red, AsOne(Friend("🐕", 0, Pose.Sit, .9f, -150), Near("long bath front", 0, -160, 440))),
-            // Nobody asks for these: they have the letter or the colour of another one.
-            (1, "red", red, null), (2, "yellow", yellow, null), (0, "red", red, null), (2, "blue", blue, null), (3, "yellow", yellow, null),
+            // Nobody asks for these: they have the letter of one, and the colour of another.
+            (1, "red", red, null), (3, "blue", blue, null), (4, "yellow", yellow, null), (2, "blue", blue, null), (1, "red", red, null),
         ];
         part.problems = [.. paint.Take(10).Select(c => Ask($"Rub out the {c.Name} {letters[c.Letter].Letter}."))];
         Node[] rooms = [.. paint.Select((p, q) => Later(Group("room", PlaceOf(q).X, PlaceOf(q).Y, Pane, Pane, new Mask { Radius = Corner(q) },
@@ -104,6 +104,8 @@ public sealed partial class C1_L19
             if (q == 9) foam.Add(new ComesAlive { Does = painter });
             return Group($"letter {q}", PlaceOf(q).X, PlaceOf(q).Y, Pane, Pane, new Shape { Color = Color.Clear }, letter, foam).Calls(part.ClickItem, q);
         })];
+        // He stands where the last letter was that nobody asks for.
+        painter.With(new Instead { of = part.itemsList[^1] });
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
         var opening = Group("opening", 0, 40, 1200, 700, Photo(ThePainter(), 0, 0, 1240));

@@ -5,17 +5,20 @@ namespace Kestova.Camps;
 // In the snow each letter needs its present, and in the evening all come to Pip's birthday.
 public sealed partial class C1_L19
 {
+    // No letter has the colour of what it is for.
+    const string snowy = "#B57BE8";
+
     public Node V7()
     {
         static Node Waits(string word, float x) => Spot(word, x, -200, 330, 380, Thing(word, x));
         static Node Found(string word, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(word, x, -200, 330, 380, AsOne(Thing(word, x), waits), found);
         var scene = By(new C1_L19_V7 { isTutorial = true }, () => AskOnPages(Place.Snow, "pip",
             new("Look! Here is C. C is for cat.", "cat", View(Place.Snow, 1.3f, 0, 60,
-                Clay("C/waves/right", -400, Ground, 900),
+                Clay($"C/waves/right/{snowy}", -400, Ground, 900),
                 Found("cat", 420, AsOne(), Friend("🐈", 420, Pose.Jump, 1.05f, Ground).Moves(-400, -80, .1f, .5f).Does(Pose.Sleep, .6f), Pic("💤", -120, 240, 150).Comes(.8f)))),
             // It is just what the snowman needs.
             new("What begins with B?", "ball", View(Place.Snow, Mood.Evening, 1.5f,
-                Clay("B/waves/right", -660, Ground, 760),
+                Clay($"B/waves/right/{snowy}", -660, Ground, 760),
                 Oval(-230, -240, 400, 360, "#FFFFFF", "#C9D8F2"),
                 Cord("#8A5A3C", 14, new(-400, -200), new(-500, -90)),
                 Cord("#8A5A3C", 14, new(-60, -200), new(20, -90)),
@@ -32,8 +35,8 @@ public sealed partial class C1_L19
             new("What begins with A?", "apple", View(Place.Snow, Mood.Night, 1.4f,
                 Waits("dog", -700), Waits("ball", -340),
                 Found("apple", 20,
-                    Clay("A/cheers", 530, Ground, 860),
-                    Clay("A/carries/glad", 530, Ground, 780).Wobbles(4, .6f).Wobbles(4, 1.4f), Pic(Apple, 20, -220, 290).Moves(530, 290, .1f, .5f), Friend("🐛", 570, Pose.Wave, .5f, 360).Comes(.9f)))),
+                    Clay($"A/cheers/{snowy}", 530, Ground, 860),
+                    Clay($"A/carries/glad/{snowy}", 530, Ground, 780).Wobbles(4, .6f).Wobbles(4, 1.4f), Pic(Apple, 20, -220, 290).Moves(530, 290, .1f, .5f), Friend("🐛", 570, Pose.Wave, .5f, 360).Comes(.9f)))),
             // Who wants to be pulled?
             new("What begins with D?", "dog", View(Place.Snow, Mood.Evening, 1.7f,
                 Waits("egg", 480), Waits("apple", 780),
@@ -48,8 +51,8 @@ public sealed partial class C1_L19
             new("What begins with C?", "cat", View(Place.Snow, Mood.Day, 1.5f,
                 Waits("ball", -740),
                 Found("cat", -400,
-                    Clay("C/stands/left", 80, Ground, 800),
-                    Group("wheel", 80, -60, 0, 0, Pic("clay letter/C/cheers/glad", 0, -20, 800).Floating(), Friend("🐈", 0, Pose.Cheer, .85f, -110).Floating()).Moves(420, -60, .4f, 2).Turns(-360, .4f, 2)),
+                    Clay($"C/stands/left/{snowy}", 80, Ground, 800),
+                    Group("wheel", 80, -60, 0, 0, Pic($"clay letter/C/cheers/glad/{snowy}", 0, -20, 800).Floating(), Friend("🐈", 0, Pose.Cheer, .85f, -110).Floating()).Moves(420, -60, .4f, 2).Turns(-360, .4f, 2)),
                 Waits("egg", 700)))));
         var part = scene.Get<C1_L19_V7>()!;
         foreach (var card in part.cards)
@@ -112,7 +115,7 @@ public sealed partial class C1_L19
                 Clay("C/waves/right", -680, Ground, 600),
                 Present("dog", 690), Present("egg", -260),
                 Present("cat", 220, Pip(220, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Friend("🐈", 220, Pose.Sleep, .75f, 140).Comes(.2f))), "Shh! It's asleep on my head."),
-            new("D is walking the dog. Where is the D?", "D", View(Place.Garden, Mood.Evening, 1.8f, 100,
+            new("Woof, woof! Where is the D?", "D", View(Place.Garden, Mood.Evening, 1.8f, 100,
                 Guest("C", 20),
                 Guest("A", 620),
                 Guest("D", -600, AsOne(

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L20
 {
     // Nobody asks for the last pane of the bus and of the hut, so what is found last isn't the only thing left.
-    static readonly string[] boards = ["FGFHFJ", "GFIHGG", "HIHFHG", "FJGIHJ", "afi", "jhf", "bgi", "JIIJJIIJ"];
+    static readonly string[] boards = ["FHFHHF", "GFFGFG", "HIHHII", "FJGIHJ", "afi", "jhf", "bgi", "JIIJJIIJ"];
 
     // On a bus, on tiles, on the barn, on the blackboard, on the fridge, and on the ice. One of them washes, and somebody looks on.
     static IEnumerable<Node> Surface(int board) => board switch

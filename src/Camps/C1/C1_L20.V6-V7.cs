@@ -44,10 +44,10 @@ public sealed partial class C1_L20
         Node[] waiting =
         [
             Pic("💦", waits[0], 170, 200),
-            Friend("mouse", waits[1], Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
-            Friend("fox", waits[2], Pose.Think, .8f, feet),
-            Friend("rabbit", waits[3], Pose.Shrug, .75f, feet).Feels(Feeling.Tired),
-            Friend("pip", waits[4], Pose.Beg, .85f, feet).Feels(Feeling.Hungry),
+            Friend("mouse", waits[1], Pose.Stand, .85f, feet),
+            Friend("fox", waits[2], Pose.Stand, .8f, feet),
+            Friend("rabbit", waits[3], Pose.Stand, .75f, feet),
+            Friend("pip", waits[4], Pose.Stand, .85f, feet),
         ];
         Node[] served =
         [
@@ -63,7 +63,7 @@ public sealed partial class C1_L20
                 "Ten grapes, and one for me!",
                 "Horse likes the water.",
                 "My ice cream is very small now.",
-                "Juice for all! It's evening."),
+                "Juice for everyone!"),
                 riddles:
                 [
                     "It can swim. Put it back in the sea!",

@@ -10,7 +10,8 @@ public sealed partial class C1_L20
     // He has his doubts.
     static Node Doubts(float x) => Friend(horse, x, Pose.Think, 1.15f, -520);
 
-    static Node Letter(string letter, float x, float y = -380) => Spot(letter, x, y + 230, 350, 480, Clay($"{letter}/stands", x, y, 560).Floating());
+    // All have one colour, which none of the things has.
+    static Node Letter(string letter, float x, float y = -380) => Spot(letter, x, y + 230, 350, 480, Clay($"{letter}/stands/#F2647A", x, y, 560).Floating());
 
     public Node V8()
     {
@@ -58,7 +59,7 @@ public sealed partial class C1_L20
                 .Then(View(Place.Garden, Mood.Evening, 1.5f, 0, -200,
                     Near("cloud", -620, 100, 620), Near("cloud", 680, -200, 560),
                     AsOne(Pic(TheGrapes, 0, 230, 560), Clay("G/carries/glad", 0, -470, 560).Floating()).Moves(0, -20, .1f, .1f).Moves(0, 10, .3f, 1.5f))),
-            new QuestionPage("This letter is for ice cream.", "I", View(Place.Snow, Mood.Evening, 1.4f,
+            new QuestionPage("I is for ice cream. Where is the I?", "I", View(Place.Snow, Mood.Evening, 1.4f,
                     Pic(IceCream, -640, -90, 640).Floating(),
                     Letter("G", -110), Letter("J", 320), Letter("I", 750)))
                 .Then(View(Place.Snow, Mood.Evening, 1.9f,

@@ -78,7 +78,7 @@ public sealed partial class C1_L20 : Lesson
     ],
     [
         // He rides it, and the grapes are her bed.
-        View(Place.River, Mood.Day, 1.3f, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .95f, 60).Feels(Feeling.Laughs), Pic(Fish, 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
+        View(Place.River, Mood.Day, 1.3f, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .6f, 100).Feels(Feeling.Laughs), Pic(Fish, 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
         View(Place.Garden, Mood.Evening, 1.5f, Pic(TheGrapes, 0, -110, 720).Floating().Wobbles(4, .8f), Friend("mouse", -30, Pose.Sleep, 1, 110), Pic("💤", 230, 330, 160).Comes(.5f)),
         View(Place.Street, Mood.Day, 1.3f, AsOne([Pic(horse, 0, -40, 800), .. new[] { (-190f, -368f), (-88, -376), (62, -338), (155, -344) }.Select((hoof, i) => Pic("👟", hoof.Item1, hoof.Item2, 170).Comes(.2f + i * .3f))]).Bobs(0, 50, 1.5f)),
         View(Place.Snow, Mood.Snow, 1.4f, Pic(IceCream, 130, -80, 760).Floating().Wobbles(3, .2f, .1f).Wobbles(3, .7f, .1f),

@@ -16,7 +16,7 @@ public sealed partial class C1_L23
             Van(-230, 1150).At(-230, -40),
             AsOne(Van(0, 1150), Snail(60, 310, .5f).Bobs(0, 60, .2f, .3f)).At(-230, -40).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f), Pic("💨", 430, -250, 260).Comes(.3f)))),
         // Somebody has been in it.
-        ("I drink it. Where is its name?", () => View(Place.Kitchen, 1.6f, 200, 0, Until(
+        ("I drink it. Which word is it?", () => View(Place.Kitchen, 1.6f, 200, 0, Until(
             Friend("fox", -560, Pose.Mouth, 1.8f, -860).Feels(Feeling.Yummy),
             Friend("fox", -560, Pose.Head, 1.8f, -860).Feels(Feeling.Surprised).Looks(8, 8), Pic("🐟", 110, -60, 330).Moves(80, 350, .1f, .5f).Turns(-40, .1f, .5f), Drops(-170, 200, 240, .3f), Drops(400, 230, 240, .4f)),
             Pic("glass of water", 110, -90, 820).Floating())),
@@ -29,7 +29,7 @@ public sealed partial class C1_L23
             AsOne(HangingYoYo().Bobs(0, 130, .3f, .5f).Bobs(0, 130, 1.3f, .5f), Friend("mouse", -700, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 8)),
             AsOne(HangingYoYo(), Friend("mouse", -190, Pose.Cheer, .8f, 110).Feels(Feeling.Laughs)).Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f)))),
         // Her rider is the snail.
-        ("She's black and white. Read!", () => View(Place.Desert, 1.4f, 200, 0, Until(
+        ("She's black and white. Which word is it?", () => View(Place.Desert, 1.4f, 200, 0, Until(
             Friend(zebra, -230, Pose.Stand, 2, -460),
             AsOne(Friend(zebra, 0, Pose.Run, 1.55f, -400), Snail(100, 0, .6f)).At(-60, 0).Moves(-400, 0, .1f, 3), Pic("💨", 420, -290, 380).Comes(.2f), Pic("💨", 120, -330, 260).Comes(.8f)))),
     ];

@@ -9,9 +9,9 @@ public sealed partial class C1_L23
                 "The sun is out! Close the umbrella.",
                 "Zebra is washing her van.",
                 "The water is going back to the river.",
-                "I have an X and a dry tail.",
+                "My tail is dry now!",
                 "Now Jun can play with his yo-yo.",
-                "Zebra is sleeping in the sun. Z, z, z!"), besides: ["🧸", "🥕"], riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It has four wheels.", "You can drink it.", "He has an orange tail.", "It goes up and down.", "She's black and white."])
+                "Zebra is sleeping in the sun. Z, z, z!"), besides: ["🧸", "🥕"], riddles: ["It keeps you dry. Which shadow is it?", "It has four wheels.", "You can drink it.", "He has an orange tail.", "It goes up and down.", "She's black and white."])
             .ToldOn(BearGetsWet(), SoapOnTheVan(), DownToTheRiver(), TheDryTail(), FromTheSlide(), OnTheVansRoof())
             .WithoutCards(GardenWall()).ShadowsIn(Color.Black.Fade(.5f))
             .ThenUsed(InTheSun());

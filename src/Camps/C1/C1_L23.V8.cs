@@ -11,7 +11,10 @@ public sealed partial class C1_L23
     /// <summary>She carries her umbrella.</summary>
     static Node Snail(float x, float y, float size = .7f) => AsOne(Pic(Umbrella, x + 20 * size, y + 330 * size, 330 * size), Friend("🐌", x, Pose.Cheer, size, y).Floating());
 
-    static Node Lake() => AsOne(Stretched("scenery/sea", 0, -500, 2000, 560), Near("swell", -420, -240, 800), Near("swell", 480, -250, 800));
+    static Node Pond(float width) => AsOne(
+        Oval(0, -275, width, width * .4f, "#E8D3A0", "#C9A86A"),
+        Oval(0, -270, width * .92f, width * .34f, "#8FDCF8", "#3E9FD8"),
+        Oval(-width * .16f, -250, width * .3f, width * .03f, "#FFFFFFA0"), Oval(width * .14f, -300, width * .24f, width * .025f, "#FFFFFFA0"));
 
     // Six heads under one roof.
     static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
@@ -36,13 +39,10 @@ public sealed partial class C1_L23
                 Spot("yo-yo", 20, -40, 480, 620, Pic(YoYo, 20, -60, 450),
                     AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic(YoYo, 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
                 Thing("van", TheVan, 660, 430))).Or("umbrella"),
-            new("w, w, w! Boats sail on it.", "water", View(Place.River, Mood.Evening, 1.4f, 0, 130,
-            [
-                .. SideBySide(2, 1280).SelectMany(x => new[] { Plank(x - 120, -300, 40, 260), Plank(x + 120, -300, 40, 260), Plank(x, -180, 520, 50) }),
-                Spot("umbrella", "🌂", -640, 30, 430),
-                Spot("yo-yo", YoYo, 640, -10, 380),
-                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600)).Moves(170, 0, .1f, 1.6f), Lake()),
-            ])),
+            new("w, w, w! Boats sail on it.", "water", View(Place.Meadow, Mood.Evening, 1.4f, 0, 60,
+                Thing("umbrella", "🌂", -660, 430),
+                Spot("water", 0, -270, 620, 260, Pond(600), Pond(800), AsOne(Snail(10, -5, .5f), Pic("⛵", 0, -60, 420)).Moves(120, 0, .1f, 1.6f)),
+                Thing("yo-yo", YoYo, 660, 400))),
             new("Who has an X in his name?", "fox", View(Place.Forest, 1.3f, 0, 40,
                 Somebody(zebra, -600, Feeling.None),
                 Somebody("fox", 40, Feeling.None, Friend("fox", 40, Pose.Cheer, 1.1f, Feet), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),

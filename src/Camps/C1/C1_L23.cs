@@ -23,12 +23,12 @@ public sealed partial class C1_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("umbrella", Umbrella, "U, u! It's sitting on the umbrella."),
-        new("van", TheVan, "V, v! It's riding on the van."),
-        new("water", "🫗", "W, w! It's having a bath."),
+        new("umbrella", Umbrella, "U, u! The bird is sitting on the umbrella."),
+        new("van", TheVan, "V, v! The bird is riding on the van."),
+        new("water", "🫗", "W, w! The bird is in the water."),
         new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?"),
         new("yo-yo", YoYo, "Y, y! Up and down it goes!"),
-        new("zebra", zebra, "Z, z! It's dancing on the zebra."),
+        new("zebra", zebra, "Z, z! The bird is dancing on the zebra."),
     ];
 
     public override Phrase[] Phrases => ["Z is for zebra.", "X is in fox and box.", "I see a van."];

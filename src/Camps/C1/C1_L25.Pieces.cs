@@ -71,10 +71,10 @@ public sealed partial class C1_L25
                         Pic("🥚", 740, table + 140, 300).Wobbles(12, .1f, .12f).Leaves(.6f),
                         Pic("🐣", 740, table + 160, 360).Comes(.6f).Sounds("fx:pop", .6f)),
                 ],
-                ("It's white. You drink it.", "milk"),
-                ("It's yellow. You eat it.", "cheese"),
                 ("Where is the cake?", "cake"),
-                ("Where is the egg?", "egg"))
+                ("It's white. You drink it.", "milk"),
+                ("Where is the egg?", "egg"),
+                ("It's yellow. You eat it.", "cheese"))
             .Opens(("bear hungry", "I'm hungry! Are you?", View(Place.Kitchen, 1.3f, 0, 60,
                 Fridge(420, -360, "glass of milk", "🧀", "🍰").Sized(1.1f),
                 Friend("bear", -270, Pose.Stand, 1.5f, -560))));
@@ -185,7 +185,7 @@ public sealed partial class C1_L25
         foreach (var later in part.DragObjList2) later.Node.Hide();
         part._relatedParent = Group("toys", 0, -265, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
         Node Two(int first, Backdrop room, float x) => Later(AsOne([Landscape(room, 1.8f, x, 425), .. SideBySide(2, 1000).Select(at => Near("fairy lights", at, 390, 900)), .. places[first..(first + 2)].Select(p => p.Looks), .. asleep[first..(first + 2)], .. takers[first..(first + 2)]]));
-        return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
+        return Asked(part, ["Put Teddy to bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
                 AsOne(new TurnsWithQuestions { Each = 2 }, Two(0, new(Place.Bedroom, Mood.Evening), 0), Two(2, new(Place.Bedroom, Mood.Night), 500)),
                 part._relatedParent)
             .Opens(("mum happy", "It's late. Time to tidy up!", Page(Place.Bedroom, Mood.Evening,
@@ -202,15 +202,16 @@ public sealed partial class C1_L25
         var part = new C1_L25_V13();
         (string Name, string Line, string Words, string Tune, string Who, Pose Pose, float X, Func<Node?> With)[] songs =
         [
-            ("morning", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell", "fox", Pose.WakeUp, -690, () => Pic("🌞", -470, 260, 260)),
-            ("wash", "Find the washing song.", "This is the way we wash our hands.", "raindrops", "mei", Pose.Wash, -290, () => Pic("🫧", -90, 130, 200)),
-            ("nod", "Find the song about your head.", "Nod your head. Yes, yes!", "heartbeat", "bear", Pose.Head, 190, () => null),
+            ("morning", "Where is the good morning song?", "Good morning, good morning! How are you?", "farewell", "fox", Pose.WakeUp, 190, () => Pic("🌞", 410, 260, 260)),
+            ("wash", "Find the washing song.", "This is the way we wash our hands.", "raindrops", "mei", Pose.Wash, -690, () => Pic("🫧", -490, 130, 200)),
+            ("nod", "Nod your head! Where is that song?", "Nod your head. Yes, yes!", "heartbeat", "bear", Pose.Head, -260, () => null),
             ("letters", "Where is the ABC song?", "A, B, C, D, E, F, G!", "schoolbell", "pip", Pose.Clap, 700, Letters),
         ];
         part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
         part.CardList = [.. songs.Select((s, i) => Playing(s.Name, s.X, -80, 440, 640,
-            WithEachQuestion(songs.Select((_, asked) => asked > i
-                ? AsOne(Friend(s.Who, s.X, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("💤", s.X + 190, 50, 130))
+            // For the last song somebody has to wake up.
+            WithEachQuestion(songs.Select((_, asked) => asked == songs.Length - 1
+                ? AsOne(Friend(s.Who, s.X, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("💤", s.X + 190, 50, 130), s.With())
                 : AsOne(Friend(s.Who, s.X, s.Pose, 1, -400), s.With()))),
             C1_L08.GlowAt(s.X, 0, 1100),
             Friend(s.Who, s.X, s.Pose, 1.12f, -405).Feels(Feeling.Sings).Bobs(0, 40, .1f).Bobs(0, 40, .9f),

@@ -173,7 +173,8 @@ public sealed partial class C1_L25 : Lesson
                 Friend("bear", 640, Pose.Clap, 1.1f))));
     }
 
-    static readonly string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
+    // Nobody finds them by counting on.
+    static readonly int[] numbers = [4, 9, 1, 6, 3, 10, 7, 2, 8, 5];
 
     // Teddy hangs on all of them, and with each that pops he comes nearer to the park. In each there are as many sweets as its number says.
     static Node Numbers()
@@ -181,7 +182,7 @@ public sealed partial class C1_L25 : Lesson
         var part = new C1_L25_V4 { _mouse = Later(Group("pin", 0, 0, 0, 0, Pic("📌", 45, 45, 130), new DelayAfterDisable { m_PeriodTime = .25f })), tapDelay = 1.9f, correctDelay = 1.9f };
         Vector2[] hangs = [new(0, -170), new(60, -235), new(-60, -170), new(40, -240), new(0, -110), new(-80, -220), new(80, -80), new(0, -210), new(-150, -100), new(0, 10)];
         Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesWithQuestions { At = [.. hangs], Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Wobbles(6, .2f), hand);
-        // Question and balloon i are about number i + 1. The fewer there are, the larger they are, and one that was missed flies away.
+        // Question and balloon i are about the same number. The fewer there are, the larger they are, and one that was missed flies away.
         var bunches = numbers.Select((_, asked) => Bunch(asked)).ToArray();
         MovesWithQuestions Along(int i)
         {
@@ -189,14 +190,14 @@ public sealed partial class C1_L25 : Lesson
             return new() { At = [.. ways.Select(w => w.At)], Sizes = [.. ways.Select(w => w.Size)], Seconds = .8f };
         }
         part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", 0, 0, 250, 280,
-            OnACord(Balloons.Full(Balloons.Colours[i % 6], 0, 0, 225, $"{i + 1}")),
+            OnACord(Balloons.Full(Balloons.Colours[i % 6], 0, 0, 225, $"{numbers[i]}")),
             Pic("💥", 0, 0, 330).Leaves(.3f).Sounds("fx:pop", .1f),
-            AsOne(InRows(i + 1, i < 4 ? 4 : (i + 2) / 2, 105, 105).Select(at => Pic("🍬", at.X, at.Y, 98).Comes(.2f).Leaves(2)))).Add(Along(i)).Node.Calls(part.OnCardClick, i))];
+            AsOne(InRows(numbers[i], numbers[i] < 5 ? 4 : (numbers[i] + 1) / 2, 105, 105).Select(at => Pic("🍬", at.X, at.Y, 98).Comes(.2f).Leaves(2)))).Add(Along(i)).Node.Calls(part.OnCardClick, i))];
         // The cords are behind all numbers.
         Node[] cords = [.. numbers.Select((_, i) => Group("held", 0, 0, 0, 0, Along(i), Group("cord", 0, -140, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = [hand] })))];
         foreach (var (card, cord) in part.CardList.Zip(cords)) card["right"].Add(new ComesAlive { Waits = cord });
         part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) => Later(Group("wrong", 0, 0, 150, 150, Along(i), new HeadShake()))));
-        return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
+        return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {Lessons.Numbers.Word(n)}.")],
                 Own(part, OnTheWayDown()),
                 AsOne(cords),
                 teddy,
@@ -292,9 +293,9 @@ public sealed partial class C1_L25 : Lesson
         static Node Bag() => Pic("🎒", 170, table + 160, 340);
         return new TestOneTapPart().LooksFor(Place.Classroom, [Table(0, -430, 1840, table + 430)],
                 [
-                    // It jumps down and walks off.
+                    // It jumps down, and back again.
                     Spot("robot", -700, table + 190, 330, 400, Friend("robot", -700, Pose.Stand, .68f, table),
-                        Friend("robot", -700, Pose.Walk, .68f, table).FacingRight().Moves(-560, -380, .1f, .3f).Moves(1250, -380, .5f, 2.6f)),
+                        Friend("robot", -700, Pose.Walk, .68f, table).FacingRight().Moves(-560, -380, .1f, .3f).Moves(-100, -380, .5f, .8f).Moves(-700, table, 1.4f, .5f)),
                     // It writes on the blackboard.
                     Spot("pencil", -290, table + 140, 260, 300, Pic("✏️", -290, table + 140, 290),
                         Pic("✏️", -290, table + 140, 290).Moves(-30, 130, .1f, .3f).Moves(-60, 300, .4f, .3f).Moves(-290, table + 140, .8f, .4f),
@@ -305,7 +306,7 @@ public sealed partial class C1_L25 : Lesson
                     Spot("scissors", 580, table + 120, 280, 270, Pic("✂️", 580, table + 125, 270),
                         Pic("✂️", 580, table + 125, 270).Wobbles(12, .1f, .15f).Wobbles(12, .6f, .15f),
                         AsOne(SideBySide(4, 150).Select((x, i) => Pic("⭐", 580 + x, 80 + i % 2 * 30, 130).Comes(.3f + i * .2f)))),
-                    Spot("kite", "🪁", 650, 290, 310, kite => kite.Moves(500, 250, .1f, .5f).Moves(1300, 700, .6f, .8f)),
+                    Spot("kite", "🪁", 650, 290, 310, kite => kite.Moves(250, 250, .1f, .5f).Moves(650, 290, .8f, .8f)),
                 ],
                 ("Where is the robot?", "robot"),
                 ("What do we write with?", "pencil"),
@@ -338,11 +339,11 @@ public sealed partial class C1_L25 : Lesson
                 Spot("chick", 830, -310, 200, 200, Friend("🐥", 830, Pose.Stand, .55f, -400),
                     Friend("🐥", 830, Pose.Jump, .55f, -400).Bobs(0, 160, .1f).Bobs(0, 160, .8f)),
             ],
-            ("Who is pink?", "pig"),
-            ("Who says moo?", "cow"),
-            ("Who is green?", "frog"),
             ("Who says meow?", "cat"),
-            ("Who is small and yellow?", "chick"))
+            ("Who is pink?", "pig"),
+            ("Who is small and yellow?", "chick"),
+            ("Who says moo?", "cow"),
+            ("Who is green?", "frog"))
         .Opens(("fox happy", "Look, Teddy! This is a farm.", Page(Place.Farm,
             Friend("fox", 30, Pose.RideAHorse, 1.3f, -400),
             Pic(Teddy, 260, 160, 260))));
