@@ -76,7 +76,6 @@ public sealed partial class C2_L02
             Later("elephant", View(Place.Jungle, Mood.Evening, 1.3f, -100, 60, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
             Later("tiger", View(Place.Jungle, Mood.Evening, 2.1f, -500, 60, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
         return scene.Lying(AsOne(
-            new LightsOut(),
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
             Near("palm leaves", -860, 330, 760).Lit("#5A66A8"),
             Near("palm leaves", 860, 370, 760).Lit("#5A66A8").Mirrored()));

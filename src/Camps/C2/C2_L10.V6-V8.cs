@@ -57,7 +57,7 @@ public sealed partial class C2_L10
         search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
             AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks, Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(size / search[s.Name].Scale.X)))]);
         foreach (var home in homes) search.Add(home).Touchable = false;
-        return search.Lying(AsOne([new LightsOut(), Pic("🌕", 190, 440, 170), .. street.Select(s => s.Wall).Append("#C75F8E").Select((wall, i) => House(i, wall).Sized(size).At(X(i), lower))]));
+        return search.Lying(AsOne([Pic("🌕", 190, 440, 170), .. street.Select(s => s.Wall).Append("#C75F8E").Select((wall, i) => House(i, wall).Sized(size).At(X(i), lower))]));
 
         // No two have the same roof.
         static Node House(int i, Color wall)

@@ -72,7 +72,6 @@ public sealed partial class C5_L08
         foreach (var visit in visits) visit.Touchable = false;
         sea.InTheLight([.. rooms.Zip(visits, (r, visit) => (r.Who, Group("then", 0, 0, 0, 0, [new ComesAlive { Does = visit }, .. r.Then]).Sized(1 / sea[r.Who].Scale.X)))]);
         foreach (var visit in visits) sea.Add(visit);
-        sea.Add(AsOne(new LightsOut()));
         return sea;
     }
 }

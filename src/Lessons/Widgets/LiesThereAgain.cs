@@ -1,6 +1,6 @@
 namespace Kestova.Lessons;
 
-/// <summary>Whatever has been found lies there again soon after the next question, so that nobody knows the last things by what is left.</summary>
+/// <summary>In a <see cref="MultiSelectPart"/> whatever has been found lies there again soon after the next question, so that nobody knows the last things by what is left.</summary>
 public sealed class LiesThereAgain : Component
 {
     const double Plays = 2.5;

@@ -7,6 +7,9 @@ public sealed class InThrees : Component
 {
     const int AtOnce = 3;
 
+    // In each lesson the right one stands elsewhere at first.
+    readonly int turn = Lesson.Number.Lesson;
+
     Node? board;
     Vector2[] places = [];
 
@@ -45,8 +48,7 @@ public sealed class InThrees : Component
         var zoom = 465 / Math.Clamp(size, 250, 310);
         var first = Math.Min(next, places.Length - seen.Length);
         var middle = Outlook.At(new((places[first].X + places[first + seen.Length - 1].X) / 2, wall.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
-        // The next one comes where the last one was, so the right one isn't always on the same side.
-        foreach (var (i, shadow) in seen.Index()) shadow.Position = places[first + (next + i + 1) % seen.Length];
+        foreach (var (i, shadow) in Among(seen[0], turn + next, seen[1..]).Index()) shadow.Position = places[first + i];
         // Above the subtitle.
         var y = middle.Y - 350 / zoom;
         if (Homes.Get<Row>() is { } row) Homes.Remove(row);

@@ -20,7 +20,7 @@ public static partial class Kit
         return On(Lesson.Here, Scene(part, [Host(Pose.Think), thought, .. part.itemObjs]));
     }
 
-    /// <summary>It is dark, and a torch follows the finger: find what the line asks for. What is found goes on shining.</summary>
+    /// <summary>It is dark, and a torch follows the finger: find what the line asks for. What is found shines until the next question.</summary>
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
         Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
@@ -29,7 +29,7 @@ public static partial class Kit
         part.scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190));
         part.scratch.Touchable = false;
         var scene = Quiz(part, words, things, TellsItself);
-        foreach (var piece in new[] { part.wrong, part.scratch }) scene.Add(piece);
+        foreach (var piece in new[] { part.wrong, part.scratch, AsOne(new LightsOut()) }) scene.Add(piece);
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));
         // In a room somebody has put the light out.

@@ -124,6 +124,12 @@ static class Dealing
             // Three times the same is a habit.
             for (var i = 2; i < dealt.Length; i++)
                 if (dealt[i].Side == dealt[i - 1].Side && dealt[i].Side == dealt[i - 2].Side) ease += 3;
+            // So is always the next place, or always the one before it.
+            for (var i = 3; i < dealt.Length; i++)
+            {
+                int Step(int to) => (dealt[to].Side - dealt[to - 1].Side + 3) % 3;
+                if (Step(i) == Step(i - 1) && Step(i) == Step(i - 2)) ease += 3;
+            }
             // From one side to the other, too.
             var (right, left) = (0, 0);
             for (var i = 1; i < dealt.Length; i++)
