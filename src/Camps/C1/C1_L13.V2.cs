@@ -75,7 +75,7 @@ public sealed partial class C1_L13
                 AsOne(SideBySide(2, 980).Select(x => Near("white fence", x, -360, 1050)))),
             InTheBarn(1.6f, -300, 80,
                 Pic("cat sits", -430, -60, 950),
-                Thinks("glass of milk", 130, 180, 600).Shining(),
+                AsOne(Pic("💭", 130, 180, 600), Oval(130, 216, 330, 330, "#7FBFF2"), Pic("glass of milk", 130, 216, 280)).Shining(),
                 Friend("pip", 690, Pose.Think, 1.2f, -520)),
             View(Place.Farm, Mood.Night, 1.5f,
                 Pic("soft light", 60, 0, 1500),

@@ -49,6 +49,9 @@ public sealed partial class C1_L13
         return scene;
     }
 
+    // When whoever was found is as quiet again as the others.
+    const float Calm = 3;
+
     // Whoever is found does something to Cow.
     static IEnumerable<Node> HideAndSeek(C1_L13_V4 part)
     {
@@ -58,15 +61,15 @@ public sealed partial class C1_L13
         Node[] spots =
         [
             Kit.Spot("sheep", 560, 60, 400, 380, AsOne(Pic("sheep stands", 560, 60, 520), Near("white fence", 600, -60, 760)),
-                Near("white fence", 600, -60, 760), Pic("sheep jumps", 520, 160, 600).Moves(440, 60, .1f, .9f).Leaves(1.7f), Pic("sheep laughs", 420, -10, 560).Appears(1.7f)),
+                Near("white fence", 600, -60, 760), Pic("sheep jumps", 520, 160, 600).Moves(440, 60, .1f, .9f).Leaves(1.7f), Pic("sheep laughs", 420, -10, 560).Appears(1.7f).Leaves(Calm), Pic("sheep stands", 420, -10, 560).Appears(Calm)),
             Kit.Spot("dog", -360, -90, 400, 420, AsOne(Pic("dog sits", -360, -60, 620), Pic("🌻", -360, -230, 250)),
-                Pic("dog laughs", -360, -60, 660), Pic("🌻", -200, -60, 230).Moves(-70, -180, .4f, .5f)),
+                Pic("dog laughs", -360, -60, 660).Leaves(Calm), Pic("dog sits", -360, -60, 620).Appears(Calm), Pic("🌻", -200, -60, 230).Moves(-70, -180, .4f, .5f)),
             Kit.Spot("hen", 100, 330, 320, 260, Pic("hen sits", 100, 330, 360),
-                Pic("hen laughs", 100, 350, 400).Wobbles(8, .2f), Pic("egg 0", 100, 290, 170).Moves(100, -110, .4f, .5f).Sounds("fx:bounce", .9f)),
+                Pic("hen laughs", 100, 350, 400).Wobbles(8, .2f).Leaves(Calm), Pic("hen sits", 100, 330, 360).Appears(Calm), Pic("egg 0", 100, 290, 170).Moves(100, -110, .4f, .5f).Sounds("fx:bounce", .9f)),
             Kit.Spot("duck", -700, -230, 360, 380, AsOne(Pic("pond", -720, -320, 640), Pic("🦆", -700, -210, 360)),
-                Pic("pond", -720, -320, 640), Pic("duck laughs", -700, -130, 480), Pic("💦", -230, 60, 330).Comes(.2f).Leaves(1.6f), new Instead { of = muddy }),
+                Pic("pond", -720, -320, 640), Pic("duck laughs", -700, -130, 480).Leaves(Calm), Pic("🦆", -700, -210, 360).Appears(Calm), Pic("💦", -230, 60, 330).Comes(.2f).Leaves(1.6f), new Instead { of = muddy }),
             Kit.Spot("pig", 600, -270, 520, 280, AsOne(Pic("mud", 600, -330, 760), Pic("pig lies", 600, -230, 520)),
-                Pic("mud", 600, -330, 760), Pic("pig jumps", 600, -130, 600).Leaves(1.7f), Pic("pig laughs", 600, -160, 560).Appears(1.7f), muddy),
+                Pic("mud", 600, -330, 760), Pic("pig jumps", 600, -130, 600).Leaves(1.7f), Pic("pig laughs", 600, -160, 560).Appears(1.7f).Leaves(Calm), Pic("pig lies", 600, -230, 520).Appears(Calm), muddy),
         ];
         foreach (var spot in spots) spot.Calls(part.buttonCallBack);
         return [Hours(), spots[0], Cow(60, Pose.Think, 1.15f, -430), .. spots[1..]];

@@ -46,7 +46,7 @@ public sealed partial class C1_L13
             new QuestionPage("<by=🐶>Woof! Is it a ball?", "dog", View(Place.Park, Mood.Day, 1.3f,
                     Cow(-600, Pose.Hold, 1.3f, -500, "egg 0").Feels(Feeling.Worried),
                     Animal("pig", "stands", 60, 560),
-                    Animal("dog", "bows", 610, 640))).Or("cat sits")
+                    Animal("dog", "stands", 610, 640))).Or("cat sits")
                 .Then(View(Place.Park, Mood.Day, 1.7f,
                     Pic("egg 0", 180, 60, 230).Moves(40, 330, .1f, .5f).Turns(200, .1f, 1.6f),
                     Pic("dog jumps", 400, -40, 760).Floating(),

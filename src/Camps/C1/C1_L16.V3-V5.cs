@@ -99,7 +99,7 @@ public sealed partial class C1_L16
                 Pic(TheBell, 0, 0, 230),
                 Ringing(AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -285).Feels(Feeling.Laughs), Pic(TheBell, 0, 0, 230)), 0, 0, 12, .6f)),
             Spot("drum", 0, 0, 360, 480,
-                AsOne(Island(-270, 620), Friend("bear", -30, Pose.Stand, .9f, -250), Pic("🥁", 190, -70, 260).Floating(), Pic("🪨", 0, -110, 460).Floating()),
+                AsOne(Island(-270, 620), Friend("bear", -60, Pose.Stand, .9f, -250), Pic("🪨", -60, -130, 420).Floating(), Pic("🥁", 150, -150, 270).Floating()),
                 AsOne(Island(-270, 560), Friend("bear", 0, Pose.Drum, .9f, -250).Feels(Feeling.Happy))),
             Spot("phone", 0, 0, 300, 300,
                 AsOne(Sunk(Phone, 330, -60), Pic("🫧", 190, 60, 130)),
@@ -129,11 +129,11 @@ public sealed partial class C1_L16
         Node[] voyage =
         [
             Sea(Place.Sea, Mood.Day, 40, For("drum", 620, 0, .9f), Boat(-280, -130, 1.6f)),
-            Sea(Place.Jungle, Mood.Day, -60, Boat(-600, -230, 1, Pose.UseATelescope), For("drum", 60, 0, 1.1f), For("phone", 660, -70, 1.15f)),
+            Sea(Place.Jungle, Mood.Day, -60, Boat(-600, -230, 1, Pose.UseATelescope), For("phone", 40, -70, 1.15f), For("drum", 620, 0, 1)),
             Sea(Place.Mountains, Mood.Day, 60, For("rain", 640, 270, .8f), For("phone", 30, -40, 1.5f), Boat(-600, -220, 1)),
             Sea(Place.Sea, Mood.Rain, 100, For("clock", 690, 10, .8f), For("rain", 100, 240, .95f), Boat(-560, -230, 1.1f)),
-            Sea(Place.Castle, Mood.Evening, -100, For("cow", 650, -130, .95f), For("clock", 70, 20, .95f), Boat(-560, -250, 1.1f)),
-            Sea(Place.Island, Mood.Night, 120, For("clock", 40, 80, .75f), For("cow", 560, -70, 1.15f), Boat(-480, -210, 1)),
+            Sea(Place.Castle, Mood.Evening, -100, For("cow", 95, -130, .95f), For("clock", 690, 20, .95f), Boat(-570, -250, 1.1f)),
+            Sea(Place.Island, Mood.Night, 120, For("clock", 720, 80, .75f), For("cow", 130, -70, 1), Boat(-560, -210, 1)),
         ];
         return Scene(part,
         [

@@ -220,8 +220,8 @@ public sealed partial class C1_L16
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
-        // Two are quiet: they stay, so that the last pair isn't all that is left.
-        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other }), "📗", "🧸"];
+        // The cats stay, so that the last pair isn't the only one.
+        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other }), "🐈", "black cat"];
         // Those who belong together don't sit together.
         Vector2[] boxes = [.. InRows(things.Length, 6, 305, 400, -30, 48)];
         part.itemsList = [.. things.Select((thing, i) => Group($"thing {i}", boxes[i * 5 % 12].X, boxes[i * 5 % 12].Y, 250, 250,

@@ -71,7 +71,8 @@ public sealed partial class C1_L17
     /// <summary>Why somebody feels so.</summary>
     static Node? Reason(Feeling feels)
     {
-        const float x = 160;
+        // Over the head, and beside the ears.
+        const float x = 100, y = 455;
         Sprite? why = feels switch
         {
             Feeling.Happy => "🪁",
@@ -86,18 +87,18 @@ public sealed partial class C1_L17
         if (why is null) return null;
         // The hungry ones only think of it.
         var reason = feels == Feeling.Hungry
-            ? Thinks(why, x, 200, 190)
-            : AsOne(Pic(why, x, 200, 140));
+            ? Thinks(why, x, y, 150)
+            : AsOne(Pic(why, x, y, 115));
         reason.Touchable = false;
         return reason;
     }
 
     static Node Hidden(string who, Pose does, Feeling feels, Sprite behind)
     {
-        var above = Group("above", 0, 140, 360, 500, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
+        var above = Group("above", 0, 140, 360, 500, new Mask(), Group("who", 0, C1_L17_V6.InHiding, 0, 0, Friend(who, 0, does, .72f / Role.Of(who).Size, 0).Feels(feels), Reason(feels)));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
-        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels), Pic(behind, 0, -100, 320),
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320),
             Later(Group("near", 0, 0, 0, 0, Gift(feels))));
     }
 
@@ -139,7 +140,8 @@ public sealed partial class C1_L17
                     Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000),
                     Friend("🦀", 760, Pose.Stand, .8f, -400))),
             new QuestionPage("Everybody is here! Fox is so [happy]!", "happy", View(Place.Hills, Mood.Day, 1.4f,
-                    Friend("fox", -640, Pose.PointUp, 1.35f, -520).Looks(8, -8),
+                    Friend("rabbit", -820, Pose.Wave, .66f, -230), Friend("pip", -420, Pose.Wave, .7f, -230),
+                    Friend("fox", -620, Pose.Stand, 1.05f, -440),
                     Reads("angry", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
                 .Then(View(Place.Party, Mood.Evening, 1.3f,
                     Pic("🪩", 0, 400, 230), new Confetti(),

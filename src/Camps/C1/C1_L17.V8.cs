@@ -12,7 +12,7 @@ public sealed partial class C1_L17
             ("sad", "mei", Pose.Cry, Feeling.Cries, -30, 0),
             ("angry", "zarir", Pose.Stand, Feeling.Angry, 20, 0),
             ("tired", "bear", Pose.Stand, Feeling.Asleep, -30, 14),
-            ("hungry", "rabbit", Pose.Mouth, Feeling.Hungry, 10, 0),
+            ("hungry", "rabbit", Pose.Beg, Feeling.Hungry, 10, 0),
             ("scared", "mouse", Pose.Head, Feeling.Scared, -40, 0),
         ];
         (string Name, Sprite Picture)[] helps =
@@ -36,6 +36,7 @@ public sealed partial class C1_L17
                 new Shape { Color = Color.Clear },
                 RightMark(380, 500),
                 Friend(f.Who, 0, f.Does, .87f / Role.Of(f.Who).Size, -240).Feels(f.Feels).Turned(f.Turn),
+                f.Name == "hungry" ? Thinks("🥕", 190, 190, 210) : null,
                 WrongSign(200))),
             .. helps.Select((h, i) => Findable($"help {i}", h.Picture, 0, 0, 305)),
         ];
@@ -47,7 +48,7 @@ public sealed partial class C1_L17
             Ask("Who is scared? Turn on the light!", "scared,light"),
             Ask("Who is sad? Here is a friend.", "sad,friend"),
             Ask("Who is happy? Here is a balloon!", "happy,balloon"),
-            Ask("Who is angry? Show him the map!", "angry,map"),
+            Ask("Who is angry? Here is a treasure map!", "angry,map"),
             Ask("Who is hungry again? More bread!", "hungry,bread"),
             Ask("Who is happy? Dance with a friend!", "happy,friend"),
             Ask("Yawn! Who is tired? To bed!", "tired,bed"),

@@ -44,7 +44,7 @@ public sealed partial class C1_L18
                 Fox(Pose.Mouth).Feels(Feeling.Hungry),
                 Fox(Pose.Cry))),
         ];
-        part.problems = [Ask("Look! Fox is packing his pencil."), .. found.Select(f => Ask(f.Line))];
+        part.problems = [Ask("Look! Fox is packing his bag."), .. found.Select(f => Ask(f.Line))];
         part.replies = [.. found.Select(f => new Question { _questionText = f.Reply, _questionAudio = Spoken(f.Reply, "fox") })];
         Node cat = Lies("🐈", 0, -120, 135);
         Node[] things = [.. found.Select((f, i) => Lies(f.Thing, i + 1, At(i, i), -235))];

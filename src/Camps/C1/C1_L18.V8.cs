@@ -16,7 +16,7 @@ public sealed partial class C1_L18
             (3, "Scissors! Where do they go?", Scissors),
             (4, "Where does the crayon go?", TheCrayon),
             (15, "Mmm, bread! Where does it go?", "🍞"),
-            (18, "Hello, Teddy! Where do you go?", "🧸"),
+            (18, "Here's Teddy! Where does he go?", "🧸"),
             (17, "Brrm, brrm! Where does the car go?", "🚗"),
             (19, "And the juice? Where does it go?", "🧃"),
         ];

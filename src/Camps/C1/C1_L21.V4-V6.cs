@@ -64,8 +64,8 @@ public sealed partial class C1_L21
                 InTheMorning(Cow(0, -850, 1.7f).Looks(0, -8), Pic("walking letter O", 0, 205, 320)),
                 InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic(Orange, 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, OnHerNose(Cow(0, -1065, 2.5f), Light, .6f)),
-                FromNear(Mood.Day, Pic("soft light", 0, 0, 1900), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised), Light, .6f))),
+                FromNear(Mood.Day, OnHerNose(Cow(0, -1065, 2.5f), Light, .85f)),
+                FromNear(Mood.Day, Pic("soft light", 0, 0, 1900), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised), Light, .85f))),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -104,7 +104,7 @@ public sealed partial class C1_L21
     public Node V5()
     {
         var search = By(new LightAtTheEnd(), () => SearchWithTorch(Words.Asking(
-            ("kite", "K, k! It has a string. The wind takes it up."),
+            ("kite", "K, k! It has a string. It flies in the wind."),
             ("light", "L, l! I can't see you. Turn it on!"),
             ("milk", "M, m! It's white, and the cat drinks it."),
             ("nose", "N, n! Cow can smell with it."),
@@ -169,7 +169,7 @@ public sealed partial class C1_L21
                 Straw(),
                 Pic("🪣", 420, -230, 560),
                 Oval(420, -60, 330, 70, Color.White, "#E4E8F4"))),
-            ("fox yummy", "Yes, please!", InTheBarn("#FFDCA8",
+            ("fox yummy", "Yes, I do! Yum!", InTheBarn("#FFDCA8",
                 Hanging(-560, 420, 200),
                 Friend("fox", 0, Pose.Hold, 1.9f, -720, "glass of milk").WithMoustache().Feels(Feeling.Yummy),
                 Straw(),

@@ -31,7 +31,7 @@ public sealed partial class C1_L21
                 Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
                 AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
         new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(Place.Hills, 1.8f, 100, 80,
-            Cow(250, -900, 2.1f).Looks(-8, 6), Pic("💧", 110, -130, 100), Spot("nose", 140, -80, 460, 300, AsOne()), Thing("kite", -640, -130, 420), Thing("orange", 780, -230, 300)))
+            Cow(0, -470, 1.25f).Looks(0, 6), Pic("💧", -60, -10, 60), Spot("nose", 0, 0, 300, 200, AsOne()), Thing("kite", -590, -110, 460), Thing("orange", 590, -150, 420)))
             .Then(View(Place.Hills, 1.8f, 100, 80,
                 Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("Which letter is round?", "O", View(Place.Snow, 1.3f, 0, 60,
@@ -73,13 +73,14 @@ public sealed partial class C1_L21
         part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer))];
         part.itemsList = [.. pages.SelectMany(page => page.Spots)];
         foreach (var item in part.itemsList) item.Calls(part.ClickItem);
-        // Fox holds on to her feet.
+        // Fox hangs from the kite, too.
         var flight = Group("flight", 0, -420, 0, 0,
-            Friend("fox", 0, Pose.Cheer, .75f, -390).Feels(Feeling.Surprised),
-            Cow(0, 0, 1, Pose.Cheer).Feels(Feeling.Laughs),
-            Cord(Color.White, 6, new(120, 330), new(200, 400), new(270, 470)),
-            Pic(Kite, 300, 530, 430));
-        flight.Moves(-80, -120, .3f, 1.8f).Moves(-20, -150, 2.1f, .9f).Moves(-80, -110, 3, .9f).Moves(-20, -140, 3.9f, .9f);
+            Cord(Color.White, 6, new(60, 330), new(140, 400), new(210, 470)),
+            Cord(Color.White, 6, new(385, 290), new(310, 380), new(230, 470)),
+            Pic(Kite, 240, 530, 400),
+            Cow(-90, 0, 1, Pose.Cheer).Feels(Feeling.Laughs),
+            Friend("fox", 500, Pose.Cheer, .75f, -20).Feels(Feeling.Surprised));
+        flight.Moves(-80, -230, .3f, 1.8f).Moves(-20, -260, 2.1f, .9f).Moves(-80, -220, 3, .9f).Moves(-20, -250, 3.9f, .9f);
         return On(Place.Hills, WithCounter(Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), part.wrongSign = WrongSign(180)]), part,
             Page(Place.Hills,
                 new Confetti(),
@@ -87,9 +88,9 @@ public sealed partial class C1_L21
                 Near("crown", -780, 260, 320),
                 Near("crown", 800, -330, 300),
                 Friend("pip", -620, Pose.Cheer, .6f, -360).Looks(8, -8),
-                Friend("mouse", 560, Pose.Cheer, .6f, -300).Looks(-8, -8),
+                Friend("mouse", -420, Pose.Cheer, .6f, -380).Looks(8, -8),
                 Near("small cloud", -420, 60, 520),
-                flight,
-                Near("cloud", 640, 60, 640)))).Ends("pip", "Wow! Cow can fly! Hold on, Fox!");
+                Near("cloud", 640, 60, 640),
+                flight))).Ends("pip", "Wow! Cow can fly! Hold on, Fox!");
     }
 }

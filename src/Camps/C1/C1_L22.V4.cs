@@ -41,7 +41,7 @@ public sealed partial class C1_L22
         View(Place.Farm, Mood.Day, 1.5f, Pic("mud", 0, -340, 1100).Floating(), Friend(pig, 0, Pose.Jump, 1.25f, -370).Feels(Feeling.Laughs),
             Pic("splash of mud", -430, -120, 330).Comes(.3f), Pic("splash of mud", 430, -120, 330).Mirrored().Comes(.5f)),
         View(Place.Street, Mood.Day, 1.4f, Friend(queen, 0, Pose.RideABike, 1, -370).Feels(Feeling.Laughs), Pic("💨", 620, 60, 260).Comes(.5f)),
-        InTheHall(Mood.Evening, 1.4f, 0, 60, Friend("robot", 0, Pose.Carry, 1.1f, -390, "🧸").Feels(Feeling.Happy),
+        InTheHall(Mood.Evening, 1.4f, 0, 60, Friend("robot", 0, Pose.Wave, 1.1f, -390).Feels(Feeling.Happy),
             Pic("📺", 0, 330, 280).Wobbles(6, .3f).Wobbles(6, 1.4f), Pic(Train, 620, -240, 360), Pic(sock, -620, -230, 380)),
         // The second sock comes home.
         View(Place.Bedroom, Mood.Night, 1.4f, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -340).Wears(Clothes.Barefoot).Feels(Feeling.Happy),

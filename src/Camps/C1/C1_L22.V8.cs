@@ -52,7 +52,6 @@ public sealed partial class C1_L22
                 Kit.Thing("star", "⭐", 60, 440, Pic("soft light", 60, 130, 1300), Pic("⭐", 60, 210, 480), InASock(pig, 75, -360, .44f).Wobbles(6, .3f).Wobbles(6, 1.2f), Pic("💤", 330, 110, 170)),
                 Kit.Thing("train", Train, -620, 500), Kit.Thing("radio", "📻", 660, 460))),
             new("T, t! It goes choo, choo!", "train", View(Place.Mountains, 1.4f, 0, 40,
-                Near("tracks", 0, -395, 1960),
                 Kit.Thing("teddy", "🧸", -130, 420),
                 Kit.Thing("train", Train, 560, 660, AsOne(Pic(Train, 560, -103, 660), Pic(pig, 700, 30, 168), Pic("☁️", 400, 300, 200).Comes(.3f), Pic("☁️", 560, 380, 260).Comes(.7f)).Moves(-160, 0, .2f, 1)),
                 Somebody("queen", queen, -640))),
@@ -70,6 +69,6 @@ public sealed partial class C1_L22
         // There is a bed for everybody.
         return WithCounter(quiz, InTheHall(Mood.Night, 1.2f, 0, 60,
             new[] { queen, "robot", "mei", pig }.Zip(SideBySide(4, 460), (who, x) => InASock(who, x, -400, .68f))))
-            .Ends("mei", "Good night! One sock for everybody!").Speaks(queen, with: "grandma");
+            .Ends("mei", "Good night! A sock for everybody!").Speaks(queen, with: "grandma");
     }
 }

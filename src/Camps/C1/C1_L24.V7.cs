@@ -20,7 +20,7 @@ public sealed partial class C1_L24
                     Pic("☀️", 0, 350, 330).Grows(1.2f, .1f, .6f).Turns(60, .1f, 1.5f),
                     Box(0, -300, 620, 110, 30, "#FF8FA3", "#E0607C"), Box(0, -300, 620, 36, 0, "#FFFFFF", "#F3E3EA"),
                     AsOne(Stands('S', 0, 300, 0), Pic("🕶️", 0, 355, 250)).At(0, -300).Wobbles(5, .2f)]))),
-            new("U is for umbrella. Where is the U?", "U", View(Place.Park, Mood.Rain, 1.5f,
+            new("U is for umbrella. Where is the U?", "U", View(Place.Park, Mood.Day, 1.5f,
                 Has('A', 60, 270, "🍎"), Has('W', 610, 430, "🫗"),
                 Has('U', -660, 300, "☂️", plays: AsOne(Pic("☂️", 170, 370, 460), Stands('U', 0, 300, 0)).At(-720, -250).Moves(-720, -70, .1f, 1).Wobbles(6, .3f, .4f)))),
             new("A is for apple. Find the A.", "A", View(Place.Farm, Mood.Day, 1.3f,
@@ -36,7 +36,8 @@ public sealed partial class C1_L24
                 Has('U', 90, 420, "☂️"), Has('D', 660, 300, "🐶"),
                 Has('K', -600, 300, "🪁", plays: AsOne(Cord(Color.White, 8, new(185, 175), new(330, 380)), Pic("🪁", 350, 400, 380), Stands('K', 0, 300, 0)).At(-660, -250).Moves(-640, -90, .1f, 1).Wobbles(8, .2f, .4f)))),
             new("And who is asleep? Z! Wake him up.", "Z", View(Place.Beach, Mood.Day, 1.5f,
-                Has('A', -660, 310, "🍎"),
+                // He sleeps, too, so one has to know the letter.
+                Spot("A", -650, -190, 460, 400, AsOne(AsOne(Walker('A', 0, 330, 0)).At(-650, -190).Turned(90), Pic("💤", -470, 80, 170))),
                 Spot("Z", 0, -190, 620, 460, Asleep(0, -170, 400), Walker('Z', 0, 470, -40).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 320, -280, 260).Comes(.1f)),
                 Has('B', 650, 360, "⚽"))),
             new("What letter is it? F! Touch it.", "F", View(Place.Sea, Mood.Evening, 1.3f,

@@ -70,7 +70,7 @@ public sealed partial class C1_L24
                 Thing("apple", "🍎", -560, 430, There(-560, Plays('A', 0, Feet, 330), Pic("🍎", 0, 280, 330).Moves(0, 370, .2f, .3f).Moves(0, 280, .5f, .3f), Dozes(330, Feet, 220))),
                 Thing("banana", "🍌", 80),
                 Thing("carrot", "🥕", 680))),
-            new("F! It swims in the sea.", "fish", View(Place.Sea, 1.5f, 0, 100,
+            new("F! It lives in the sea.", "fish", View(Place.Sea, 1.5f, 0, 100,
                 InTheWater(-180),
                 Thing("fish", orange, -560, 460, There(-560, Plays('F', 0, -330, 360), Pic("scenery/swell", 0, -300, 620), Pic(orange, 0, 320, 420).Wobbles(12, .2f).Wobbles(12, 1), Pic("💦", 300, 200, 230))),
                 Swims("duck", 90, Pic("duck sits", 0, -40, 470), Pic("duck laughs", 0, -40, 470)),

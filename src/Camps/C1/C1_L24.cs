@@ -73,7 +73,7 @@ public sealed partial class C1_L24 : Lesson
 
     // Each word is read, and wakes Z.
     public Node V2() => MissingWords.Tap(Place.Station, "fox",
-        new("Two eyes, two feet! What is A?", "letter", "wagon, song", "A letter! And Z is a letter, too.", new(Place.Station), found =>
+        new("A, B, C! What is A?", "letter", "wagon, song", "A letter! And Z is a letter, too.", new(Place.Station), found =>
         [
             found ? AsOne(Walker('A', -420, 520, -170).Bobs(0, 70, .1f).Bobs(0, 70, .8f), WakesUp(170, -370, 440)) : AsOne(Walker('A', -130, 620, -130)),
         ]),
@@ -145,10 +145,10 @@ public sealed partial class C1_L24 : Lesson
         [
             ("fox happy", "Look! S is for sea!", IntoTheSea()),
             ("mei happy", "And S is for sun!", UnderTheSun()),
-            ("pip surprised", "A fish! What letter is it?", AtPipsHook()),
+            ("pip surprised", "F, f, fish! What letter is it?", AtPipsHook()),
             ("fox laughs", "It's an F! F is for fish and Fox!", FishOnHisHead()),
             ("mei happy", "Do you like the ABC song?", OutOfTheSand()),
-            ("pip happy", "I like it! Sing it with us!", RoundTheFire()),
+            ("pip happy", "Yes, I do! Sing it with us!", RoundTheFire()),
             ("fox", "Bye-bye, sea! Bye-bye, letters!", ZIsLeft()),
         ];
         var part = new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] };

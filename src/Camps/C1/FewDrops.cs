@@ -31,9 +31,11 @@ public sealed class FewDrops() : OnEachQuestion<DropQuiz>(early: true)
     void Show(Node[] all, int right, Vector2[] places, int asked)
     {
         foreach (var node in all) node.Hide();
+        // Every second time one is left out, so that it isn't always the one that has been there longest.
+        var skipped = Once && asked % 2 == 1 && right + places.Length < all.Length ? 1 : 0;
         for (var i = 0; i < places.Length; i++)
         {
-            var node = all[(right + i * (Once ? 1 : 3)) % all.Length];
+            var node = all[(right + (i == 0 ? 0 : Once ? i + skipped : i * 3)) % all.Length];
             node.Position = places[(i + turns[(asked + (all == Places ? 0 : 4)) % turns.Length]) % places.Length];
             node.Show();
         }
