@@ -60,7 +60,7 @@ public sealed partial class C1_L13
         var muddy = Pic("mud that drips", 60, -190, 260);
         Node[] spots =
         [
-            Kit.Spot("sheep", 560, 60, 400, 380, AsOne(Pic("sheep stands", 560, 60, 520), Near("white fence", 600, -60, 760)),
+            Kit.Spot("sheep", 560, 60, 400, 380, AsOne(Pic("sheep stands", 560, 105, 520), Near("white fence", 600, -60, 760)),
                 Near("white fence", 600, -60, 760), Pic("sheep jumps", 520, 160, 600).Moves(440, 60, .1f, .9f).Leaves(1.7f), Pic("sheep laughs", 420, -10, 560).Appears(1.7f).Leaves(Calm), Pic("sheep stands", 420, -10, 560).Appears(Calm)),
             Kit.Spot("dog", -360, -90, 400, 420, AsOne(Pic("dog sits", -360, -60, 620), Pic("🌻", -360, -230, 250)),
                 Pic("dog laughs", -360, -60, 660).Leaves(Calm), Pic("dog sits", -360, -60, 620).Appears(Calm), Pic("🌻", -200, -60, 230).Moves(-70, -180, .4f, .5f)),

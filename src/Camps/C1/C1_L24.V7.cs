@@ -88,7 +88,7 @@ public sealed class RowInFront : Component
     }
 }
 
-/// <summary>On the board one line of letters dances in front, and all others look on from the dark gallery. Who is touched grows, and the others make room for its thing.</summary>
+/// <summary>On the board one line of letters dances in front, and all others look on from two galleries. Who is touched grows, and the others make room for its thing.</summary>
 public sealed class LineInFront : Component
 {
     const int Row = 7;
@@ -118,8 +118,10 @@ public sealed class LineInFront : Component
         var x = Left;
         foreach (var (i, letter) in letters.Index())
         {
-            var size = i / Row != row ? .58f : i == touched ? 2.1f : Math.Min(1.3f, room / 165);
-            var to = new Vector2(-905 + behind * 1810f / (letters.Length - inLine - 1), 300);
+            var size = i / Row != row ? .76f : i == touched ? 2.1f : Math.Min(1.3f, room / 165);
+            // Two rows of them.
+            int others = letters.Length - inLine, above = (others + 1) / 2, isBelow = behind < above ? 0 : 1;
+            var to = new Vector2(-870 + (behind - isBelow * above + isBelow * .5f) * 1620f / (above - 1), 335 - isBelow * 170);
             if (i / Row != row) behind++;
             else
             {
@@ -134,7 +136,7 @@ public sealed class LineInFront : Component
             }
             letter.Position += (to - letter.Position) * share;
             letter.Scale += (new Vector2(size) - letter.Scale) * share;
-            letter.Opacity = i / Row == row ? 1 : .55f;
+            letter.Opacity = i / Row == row ? 1 : .8f;
         }
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class C1_L24 : Lesson
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
-            _introPanel = Later(new Node("board") { With = { new LineInFront { letters = buttons, things = things }, Spotlight(-210, 1500), Plank(0, 232, 1960, 32), buttons, things, Friend("mei", 745, Pose.Dance, 1) } }.Fill()),
+            _introPanel = Later(new Node("board") { With = { new LineInFront { letters = buttons, things = things }, Spotlight(-210, 1500), Plank(0, 246, 1960, 24), Plank(0, 76, 1960, 24), buttons, things, Friend("mei", 745, Pose.Dance, .8f) } }.Fill()),
             a_btns = [.. buttons.Select(b => b.Get<Button>()!)],
             a_audios = Spoken(alphabet.Select((a, i) => $"{(char)('A' + i)}! {a.Word}!")),
         };

@@ -79,8 +79,9 @@ public sealed partial class C1_L25
                 Fridge(420, -360, "glass of milk", "🧀", "🍰").Sized(1.1f),
                 Friend("bear", -270, Pose.Stand, 1.5f, -560))));
 
+        // There is more of it.
         Node Food(string name, Sprite picture, float x, Node waits, Node eats) =>
-            Spot(name, x, table + 140, 280, 300, Pic(picture, x, table + 140, 290), new Instead { of = waits }, Behind(eats));
+            Spot(name, x, table + 140, 280, 300, Pic(picture, x, table + 140, 290), new Instead { of = waits }, Behind(eats), Pic(picture, x, table + 140, 290).Appears(2));
     }
 
     static Node Feelings()

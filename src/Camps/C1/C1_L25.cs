@@ -320,24 +320,27 @@ public sealed partial class C1_L25 : Lesson
                 Pic("📕", -130, -160, 190))));
     }
 
+    // When whoever was found is as quiet again as the others.
+    const float calm = 2.5f;
+
     static Node Farm() => new TestOneTapPart().LooksFor(Place.Farm,
             [Landscape(Place.Farm, 1.2f, 0, 70), Oval(-640, -320, 560, 150, "#9A6A45", "#6B432A")],
             [
                 Spot("pig", -640, -170, 400, 340, Friend("🐖", -670, Pose.Stand, 1.1f, -330),
-                    Friend("🐖", -690, Pose.Jump, 1.1f, -330).Sounds("fx:splash", .4f),
+                    Friend("🐖", -690, Pose.Jump, 1.1f, -330).Does(Pose.Stand, calm).Sounds("fx:splash", .4f),
                     Oval(-640, -360, 620, 110, "#9A6A45", "#6B432A"),
                     AsOne(SideBySide(5, 120).Select((x, i) => Oval(-640 + x, -300, 60, 60, "#8A5C3A").Moves(-640 + x * 2, -80 + i % 2 * 90, .2f, .4f).Leaves(.7f)))),
                 // She laughs so much that her milk is ready.
                 Spot("cow", -160, -60, 480, 560, Friend("🐄", -160, Pose.Stand, 1.15f, -300),
-                    Friend("🐄", -160, Pose.Cheer, 1.15f, -300),
-                    Pic("glass of milk", 60, -260, 190).Comes(.5f)),
+                    Friend("🐄", -160, Pose.Cheer, 1.15f, -300).Does(Pose.Stand, calm),
+                    Pic("glass of milk", 60, -260, 190).Comes(.5f).Leaves(calm)),
                 Spot("frog", 250, -270, 260, 240, Friend("🐾🐸", 250, Pose.Sit, .9f, -400),
-                    Friend("🐾🐸", 250, Pose.Cheer, .9f, -400, wears: "king's crown").Bobs(0, 90, .1f).Sounds("fx:bounce", .5f)),
+                    Friend("🐾🐸", 250, Pose.Cheer, .9f, -400, wears: "king's crown").Does(Pose.Sit, calm).Bobs(0, 90, .1f).Sounds("fx:bounce", .5f)),
                 Spot("cat", 560, -130, 330, 330, Friend("🐈", 560, Pose.Sit, 1.1f, -290),
-                    Friend("🐈", 560, Pose.Wave, 1.1f, -290),
-                    Pic("🎵", 700, 90, 170).Comes(.3f)),
+                    Friend("🐈", 560, Pose.Wave, 1.1f, -290).Does(Pose.Sit, calm),
+                    Pic("🎵", 700, 90, 170).Comes(.3f).Leaves(calm)),
                 Spot("chick", 830, -310, 200, 200, Friend("🐥", 830, Pose.Stand, .55f, -400),
-                    Friend("🐥", 830, Pose.Jump, .55f, -400).Bobs(0, 160, .1f).Bobs(0, 160, .8f)),
+                    Friend("🐥", 830, Pose.Jump, .55f, -400).Does(Pose.Stand, calm).Bobs(0, 160, .1f).Bobs(0, 160, .8f)),
             ],
             ("Who says meow?", "cat"),
             ("Who is pink?", "pig"),
