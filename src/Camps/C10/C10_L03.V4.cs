@@ -16,7 +16,7 @@ public sealed partial class C10_L03
                     AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Pastels[i % 5]), -300, 100, 250).Moves(340 + i % 3 * 26, -40 + i * 50, .1f + i * .12f, .4f)))),
                 Thing("sleep", "🛏️", 760, 380)).Bare(),
                 "One T-shirt, two T-shirts, ten T-shirts …"),
-            new("Jun has no books today. What did he forget at home?", "forget", View(Place.Classroom, Mood.Day, 1.3f, jun,
+            new("Jun has no books today. What did he forget?", "forget", View(Place.Classroom, Mood.Day, 1.3f, jun,
                 Thing("eat", "🍎", -740, 380),
                 Thing("forget", "🎒", -320, 380, new Instead { of = jun }, Friend("grandma", -160, Pose.Run, 1.2f).FacingRight(), Friend("jun", right, Pose.Carry, 1.35f, holds: "🎒")),
                 Thing("draw", "🖍️", 110, 380)),

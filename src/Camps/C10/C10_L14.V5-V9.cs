@@ -107,7 +107,7 @@ public sealed partial class C10_L14
             ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Either(AsOne(Friend("bear", -280, Pose.Cook, 1.2f), Friend("🐔", 460, Pose.Wave, 1.2f)),
                 [Friend("bear", -280, Pose.Hold, 1.2f, holds: "🍳"), Friend("🐔", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised)],
                 [Friend("bear", -420, Pose.Hold, 1.2f, holds: "🧀"), Pic("🍞", 60, -190, 380), Friend("🐔", 460, Pose.Cheer, 1.2f)])),
-                "<by=bear>One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
+                "<by=bear>One for me, please!", "Grandpa will hold the pan.", "Never mind. We'll have bread and cheese."),
             ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Either(AsOne(Friend("fox", -330, Pose.Draw, 1.2f), Friend("🐱", 460, Pose.Promise, 1.2f)),
                 [Friend("fox", -400, Pose.Cheer, 1.2f), Friend("🐱", 460, Pose.Laugh, 1.2f), Friend("🐈", 60, Pose.Jump, 1.2f)],
                 [Friend("fox", -330, Pose.Shrug, 1.2f), Friend("🐱", 330, Pose.Ears, 1.3f)])),

@@ -231,7 +231,7 @@ public sealed partial class C10_L16
                 Spot("drum", "🥁", 190, -210, 330),
                 Spot("bed", "🛏️", 620, -150, 520, new Instead { of = panda }, new Instead { of = baby }, Friend("panda", 420, Pose.SleepInBed, 1.25f),
                     Friend("👶🏻", -260, Pose.SleepInBed, .9f), Pic("💤", 300, 260, 260).Comes(.3f))).Bare(Furnishing.Bed),
-                "He sleeps, and everybody sleeps with him.").Or("⏰", "🪑"),
+                "He falls asleep, and so does everybody else.").Or("⏰", "🪑"),
             Told("Eight heroes, eight superpowers! What's yours?"),
         ]));
         foreach (var (i, hero) in heroes.Index())

@@ -40,7 +40,7 @@ public sealed partial class C10_L22
                 Page(Place.Meadow, Friend("owl", -660, Pose.Think, 1.2f), Other("sun", "☀️", -310, 190, 230), Other("moon", "🌙", -40, 190, 230), Other("star", "⭐", 230, 190, 230),
                     Other("reason", "🌧️", 500, 190, 250), Other("rainbow", "🌈", 780, 190, 240)).Stays(),
                 View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
-            Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We bought this lamp. Welcome home!",
+            Touch("We're going to buy a lamp that works. Which one?", "lamp", "We bought this lamp. Welcome home!",
                 Page(Place.Shop, Mood.Night, Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
                 View(Place.LivingRoom, Mood.Night, 1.1f, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .8f, -330), Friend("dad", 220, Pose.Sit, .8f, -330).Feels(Feeling.Asleep)), "🔦", "🕯️"),
         ];

@@ -180,7 +180,7 @@ public sealed partial class C10_L23
             new QuestionPage("The parcel is quacking! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
                 parcel, Friend("pip", -620, Pose.Listen, 1.5f),
                 Spot("duck", 420, -190, 360, 360, Pic(Duck, 420, -190, 360), new Instead { of = parcel }, Pic("open-box", -60, -190, 560), Pic(Duck, -60, 130, 760).Comes(.1f)),
-                Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!").Or("🐸")));
+                Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for me!").Or("🐸")));
         var scenes = Named("scenes", quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null));
         scenes.Add(Later(Group("end", 0, 0, 0, 0,
             Pic("firework #7FD8F5", -450, 380, 290),

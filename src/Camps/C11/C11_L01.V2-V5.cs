@@ -106,7 +106,7 @@ public sealed partial class C11_L01
         new QuestionPage("Mouse has six drops of rain. Where does she keep them?", "test tube",
             View(Place.Garden, Mood.Rain, 1.3f, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90)),
                 Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("hat", "👒", 790, -240, 320)]),
-            "Yes, a test tube. Now nobody drinks them.").Or("goggles").Then(View(Place.Garden, Mood.Rain, 1.8f, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
+            "Yes, a test tube. Now nobody will drink them.").Or("goggles").Then(View(Place.Garden, Mood.Rain, 1.8f, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
         new QuestionPage("Does anybody live in this drop of water? What will show us?", "microscope",
             View(Place.Laboratory, Mood.Night, 1.4f, Pic("soft light", -200, 100, 1000), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190),
                 Spot("microscope", 20, -130, 440, 480, Pic(Microscope, 20, -140, 500)), Other("goggles", TheGoggles, 440, -240, 330), Other("telescope", "🔭", 780, -200, 360)),

@@ -83,7 +83,7 @@ public sealed partial class C11_L01
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
             ToRead("magnifying glass", ["test tube", "telescope", "magnifying glass"], "The detective holds it over the paw prints.", "Every detective needs a magnifying glass!",
                 View(Place.Street, Mood.Night, 1.4f, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
-            ToRead("test tube", ["test tube", "goggles", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
+            ToRead("test tube", ["test tube", "goggles", "microscope"], "It's thin and empty, and it's made of glass.", "Now there's something green in the test tube.",
                 View(Place.Laboratory, Mood.Night, 1.3f, Pic("soft light", -200, 100, 1300), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
             ToRead("goggles", ["gloves", "goggles", "boots"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
                 View(Place.River, Mood.Day, 1.4f, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),

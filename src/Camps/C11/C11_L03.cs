@@ -198,11 +198,11 @@ public sealed partial class C11_L03 : Lesson
         [
             ("sun", "My weather forecast! On Monday you'll need sunglasses.",
                 View(Place.Beach, Mood.Day, 1.2f, Pic("☀️", 130, 320, 330), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260))),
-            ("breeze", "A breeze plays with the leaves on Tuesday.",
+            ("breeze", "A breeze will play with the leaves on Tuesday.",
                 View(Place.Garden, Mood.Day, 1.4f, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Turned(i * 50).Bobs(0, 60, i * .2f))))),
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
                 View(Place.Farm, Mood.Day, 1.2f, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
-            ("fog", "Thursday is foggy. Where's my hand?",
+            ("fog", "Thursday will be foggy. Where's my hand?",
                 View(Place.Street, Mood.Day, 1.4f, Zarir(-160, Pose.Wave, 1.5f), Box(0, 0, 1960, 1120, 0, "#EEF2F8E0", "#DDE6F2A0"), Cloud(480, -60, 760))),
             ("rain", "It's going to rain all Friday.",
                 View(Place.Street, Mood.Rain, 1.6f, Zarir(-330, Pose.Shelter), Cloud(620, 170, 560, "rains"))),

@@ -292,7 +292,7 @@ public sealed partial class C11_L04 : Lesson
                 found ? null : Friend("🐈", -640, Pose.Sit, 1.3f),
                 found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic(Cardboard, 0, -130, 780),
             ]),
-            new("The old bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
+            new("The old bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We can use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
                 ? [Friend("rabbit", 420, Pose.Dance, 1.2f).Behind(Pic($"{Bag}/whole", 0, 0, 0), -.6f, 1.05f)]
                 : [Friend("rabbit", -600, Pose.Think, 1.3f), TableEdge(-220), Pic($"{Bag}/whole", -60, -40, 560), Pic("🥕", -340, -210, 200), Pic("🍎", 270, -210, 180), Pic("🥛", 430, -190, 200)]),
             new("A fish in the paper bin! Now find [mistake].", "mistake", "cardboard, score", "Every mistake is somebody's breakfast.", new(Place.Street, Mood.Evening), found =>
@@ -320,7 +320,7 @@ public sealed partial class C11_L04 : Lesson
                 Pile("presents", -1, "🎁", "🎁", "🎁"), Thing("rubbish", 0, Rubbish), Pile("toys", 1, "🧸", "🚗", "⚽")), "Rubbish! Hold on to your tail, Fox!").Or(Pile("fruit", 0, "🍎", "🍐", "🍊"))
                 .Then(View(Place.Party, Mood.Evening, 1.7f, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
-            new QuestionPage("Glass here, paper there! Where am I sorting?", "sort", Close(Place.Street, Mood.Evening,
+            new QuestionPage("Glass here, paper there! Which owl is sorting?", "sort", Close(Place.Street, Mood.Evening,
                 // Only one of them looks at the bins.
                 Bins("sort", -1, Pose.Shrug, In(Bottle, -190, 60, 230), In("📰", 190, 60, 200)),
                 Bins("swaps", 0, Pose.Shrug, In("📰", -190, 60, 200), In(Bottle, 190, 60, 230)),
@@ -334,7 +334,7 @@ public sealed partial class C11_L04 : Lesson
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
             new QuestionPage("The jam is gone. Which old jar are we using again?", "use again", Close(Place.Kitchen,
-                Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In($"{Jar}/empty", 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("jam", 1, $"{Jar}/jam")), "We use it again. Mmm, it still smells of jam!")
+                Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In($"{Jar}/empty", 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("jam", 1, $"{Jar}/jam")), "We can use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
             new QuestionPage("That isn't a hat! Who has made this mistake?", "mistake", Close(Place.Bedroom,
                 Choice("pip", -1, Friend("pip", 0, Pose.Stand, 1.05f, Feet), Pic("paper-hat", 40, Feet + 100, 190)), Choice("bear", 0, Friend("bear", 0, Pose.Hold, 1.05f, Feet, "paper-hat")), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")

@@ -279,7 +279,7 @@ public sealed partial class C11_L08 : Lesson
                 Other("brick", "🧱", -560, -230, 340),
                 Spot("bounce", 0, -150, 420, 420, Pic("🏀", 0, -190, 420), Pic("🏀", 0, -190, 300).Moves(240, 330, .1f, .4f).Moves(0, -110, .5f, .4f).Leaves(.9f),
                     Friend("🤴", 0, Pose.Hold, 1, Feet, "🏀").Comes(.9f), new Instead { of = bear }, Bear(640, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
-                "Boing! It bounces to the gate, and the prince wants to play, too.").Or("🥚"),
+                "Boing! It's bounced to the gate, and the prince wants to play, too.").Or("🥚"),
             new QuestionPage("Don't blow on it, or it'll go out. What does it do?", "burn", View(Place.Castle, Mood.Night, 1.6f, sleepy,
                 Spot("burn", 60, -60, 360, 660, Pic("🕯️", 60, -80, 620), Pic("soft light", 60, 30, 1300), Pic("🕯️", 60, -80, 660),
                     Pic("🦋", 800, 330, 220).Moves(230, 260, .2f, .8f), new Instead { of = sleepy }, Bear(-560, Pose.Clap, 1.15f)),

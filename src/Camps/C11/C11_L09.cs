@@ -572,7 +572,7 @@ public sealed class C11_L09 : Lesson
     {
         var round = Later(LookFirst.ThenTap(Place.Street,
             [
-                ("owl", "The bathroom is bright, and only a spider is in there.", Window(Bathroom(true))),
+                ("owl", "The bathroom is bright, and there's only a spider in there.", Window(Bathroom(true))),
                 ("owl", "The television is talking to an empty sofa.", Window(LivingRoom(true))),
                 ("owl happy", "The fridge is humming. Good!", Window(Kitchen())),
                 ("owl", "And the alarm clock is awake, too.", Window(Bedroom(true))),
@@ -588,7 +588,7 @@ public sealed class C11_L09 : Lesson
                 Behind("fridge", 575, -135, Kitchen(), Kitchen()),
             ],
             ("Who doesn't need a light in the bathroom?", "spider", "Right. You should turn it off."),
-            ("It talks, but nobody listens.", "television", "Click! Good night, news."),
+            ("It's talking, but nobody is listening.", "television", "Click! Good night, news."),
             ("If you turn it off, the milk gets warm.", "fridge", "Yes, leave it on."),
             ("Without electricity it can't wake Jun.", "alarm clock", "Right. School begins at eight.")).In(Mood.Night));
         // Whoever lives there has the stage for a moment.

@@ -167,7 +167,7 @@ public sealed partial class C11_L10 : Lesson
         [
             ("key", "board", Pair("key", Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
                     Pic(Keyboard, 0, -210, 900), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
-                "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
+                "You open a door with the first, and you write on the second.", "Keyboard! It doesn't open any doors.", [("bord", "It needs an A.")]),
             ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260)),
                     Pic("🎧", 0, -30, 760), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240), Pic("🎶", 560, 120, 260)),
                 "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),

@@ -303,7 +303,7 @@ public sealed class C11_L11 : Lesson
                     Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 410, Pose.Fall, .85f, -400).Feels(Feeling.Laughs).Comes(.3f)),
                 Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Behind(Pic("🧺", 0, 0, 0), -.06f, 1.4f))), "Pull! One, two, three, plop!"))
             .LooksFirst(
-                ([("jun scared", "I had a nightmare! A broccoli ate me!")],
+                ([("jun scared", "I had a nightmare! A broccoli monster ate me!")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
                 ([("mum friendly", "Tell me about it, and it'll get smaller.")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),

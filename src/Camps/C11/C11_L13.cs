@@ -212,7 +212,7 @@ public sealed partial class C11_L13 : Lesson
                 Other("towel", "towel", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again.").Or(Soap, "🪥"),
             new QuestionPage("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, Mood.Day, 1.2f, wet,
                 Spot("towel", 100, -140, 520, 460, Pic("towel", 100, -150, 520), new Instead { of = wet }, Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "towel"), Traveller(100, -190, 330), Pic("🏖️", 420, -170, 360).Comes(.4f)),
-                Other("soap", Soap, 740, -230, 340)), "Dry! And the germ goes on holiday.").Or("🪥", "🪞"))
+                Other("soap", Soap, 740, -230, 340)), "Dry! And the germ is going on holiday.").Or("🪥", "🪞"))
         .LooksFirst(
             ([("rabbit", "First the tap, and not too much water!")],
                 View(Place.Bathroom, Mood.Day, 1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560), Water(255, 70, -380)), Traveller(-160, -170, 200))),

@@ -272,20 +272,20 @@ public sealed partial class C11_L14 : Lesson
         [
             ("The door is shut. Which sense finds the pizza?", "nose",
                 At(Place.Room, Mood.Evening, Pic("🚪", 680, 90, 800), Friend("fox", -260, Pose.Think, 1.6f, -470).FacingRight(), Thinks("whole-pizza", 250, 330, 380)),
-                "The nose! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
+                "Smell! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
                 At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Hold, 1.6f, -520, "🍋")),
                 "The tongue! It likes sweet things better.", At(Place.Market, Mood.Day, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍭").Feels(Feeling.Yummy), Pic("🍋", 560, -200, 460).Turns(140, .2f, 1).Moves(1300, -200, .2f, 1.4f))),
             ("It's too dark to see. How does Mouse find the door?", "hand",
                 At(Place.Bedroom, Mood.Night, Flat("dark", 0, 0, 2400, 1400, "#070A24F4", 0), Stroke("M 420 500 V -430 H 800 V 500 M 480 -30 A 16 16 0 1 0 481 -30", 10, "#8088C890"),
                     Friend("mouse", -200, Pose.Stand, 1.7f, -340).FacingRight().Feels(Feeling.Worried)),
-                "The hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
+                "With her hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
             ("The phone is ringing in another room. Which sense tells Jun?", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", 0, Pose.Read, 1.4f, -430)),
-                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Thinks(Doing("grandma", Pose.Phone, "📞"), 480, 130, 860))),
+                "Hearing! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Thinks(Doing("grandma", Pose.Phone, "📞"), 480, 130, 860))),
             ("Which sense needs light?", "eye",
                 At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Beam(326, 55, 700), Friend("owl", 620, Pose.Stand, 1.3f, -330), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight()),
-                "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Beam(169, 55, 860), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight())),
+                "Seeing! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Beam(169, 55, 860), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight())),
         ];
         var part = new C11_L14_V2
         {
@@ -503,7 +503,7 @@ public sealed partial class C11_L14 : Lesson
                 [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Moves(at.X, at.Y, 0, 1))]),
             ("coffee", Coffee, "rabbit", Place.Street, Pose.Mouth, TableEdge(-230), "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
                 [Guesser("rabbit", -300, Pose.Drink, 1.45f, -410, Coffee).Feels(Feeling.Yucky), Friend("dad", 420, Pose.Beg, 1.35f, -410).Feels(Feeling.Hungry)]),
-            ("feather", Feather, "zarir", Place.Meadow, Pose.Cheer, null, "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
+            ("feather", Feather, "zarir", Place.Meadow, Pose.Cheer, null, "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It's tickling Pip's nose.",
                 [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35)).Wobbles(6, .1f).Wobbles(6, .9f)]),
             ("soap", "rose-soap", "mouse", Place.Bathroom, Pose.Nose, Box(0, -400, 2100, 340, 60, "#FFFFFF", "#CBDCF0"), "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
                 [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),

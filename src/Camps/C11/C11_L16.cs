@@ -246,7 +246,7 @@ public sealed partial class C11_L16 : Lesson
                 View(Place.Forest, Mood.Day, 1.3f, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
             ("cone", Cone, "The roadworks are over. What did they leave behind?",
                 Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330))),
-            ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
+            ("snail", "🐌", "She carries her house, and she isn't in a hurry.",
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .62f, Driver(-170), Passenger("pip", 110, Pose.Mouth)).At(-560, -120),
                     AsOne(Pic("💨", -330, -170, 280).Mirrored(), Oval(-190, -370, 90, 90, "#FFC93C"), Oval(190, -370, 90, 90, "#FFC93C"), Box(0, -315, 640, 50, 25, "#8E5CF0", "#6B3FD0"), Friend("🐌", 0, Pose.Cheer, 1.4f, -290).Meant()).Moves(400, 0, .1f, 1.2f))),
         ];

@@ -40,7 +40,7 @@ public sealed partial class C11_L17
                     Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
             ([("bear tired", "I sweat when I climb. The water cools me.")],
                 View(Place.Playground, Mood.Day, 1.3f, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
-            ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
+            ([("rabbit happy", "I can skip two hundred times. Count with me, please!")],
                 View(Place.Street, Mood.Evening, 1.2f, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
             ([("panda", "My watch sits on my wrist, and it's always slow.")],
                 View(Place.Station, Mood.Day, 1.6f, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720), Friend("mouse", 740, Pose.Point, .9f, Feet))));

@@ -85,7 +85,7 @@ public sealed partial class C11_L20
             ToRead("search", ["private", "search", "website", "password"], "Can penguins fly? I don't know. What should I do?", "I'll search and check … No, they can't!",
                 View(Place.Snow, Mood.Day, 1.3f, Near("fir snow", -860, 60, 900), penguin),
                 new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -210, Pose.Stand, 1.3f, 60).FacingRight().Turned(-85).Meant().Moves(-210, -210, .2f, .3f), Pic("💫", 330, 60, 220).Comes(.7f)),
-            ToRead("private", ["internet", "private", "search", "link"], "Carl asks Snail where she lives. But that's …", "<by=snail>My street is private!",
+            ToRead("private", ["internet", "private", "search", "link"], "Carl is asking Snail where she lives. But that's …", "<by=snail>My street is private!",
                 View(Place.Street, Mood.Day, 1.5f, asks),
                 new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Comes(.1f), Carl(-640, Pose.Shoulders, .95f, -400)),
             ToRead("password", ["website", "link", "password", "search"], "Twelve letters, and nobody must see them! What's Fox typing?", "<by=fox>My password has twelve letters. That's all I'll say!",

@@ -328,7 +328,7 @@ public sealed partial class C11_L20 : Lesson
     {
         Node sofa = Near("sofa", -100, -150, 1000), singer = AsOne(Bath(-540, -210, 720, Friend("fox", -540, Pose.Sing, 1.1f, -330)), Pic("🎶", -230, 280, 210));
         return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
-        new("What's on the moon? How old are turtles? Where do I look?", "internet", View(Place.Bathroom, Mood.Day, 1.4f,
+        new("What's on the moon? How old do turtles get? Where do I look?", "internet", View(Place.Bathroom, Mood.Day, 1.4f,
             Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("password", Password, -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)),
                 Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("private", Private, 780))
             .Bare(Furnishing.Bath), "But ask Owl, too."),

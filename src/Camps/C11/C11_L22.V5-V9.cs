@@ -62,7 +62,7 @@ public sealed partial class C11_L22
             ("We should plant more [trees].", "They begin small, get tall, and birds live in them.", "Trees! And Panda can't stop.", [("tree", "Only one? We want a whole forest!")],
                 View(Place.Meadow, Mood.Evening, 1.35f, 0, 60, Friend("panda", -680, Pose.Plant, 1.35f, -400), seedlings),
                 [AsOne(new Instead { of = seedlings }), .. InAGarden("🌳", -110, 500)]),
-            ("If the [ice] melts, you will lose your home.", "He's standing on it. It's cold and hard.", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he stands on something hard.")],
+            ("If the [ice] melts, you will lose your home.", "He's standing on it. It's cold and hard.", "Ice! Please stay, dear ice.", [("snow", "Snow melts, too. But he's standing on something hard.")],
                 Arctic(1.2f, Mood.Day, Pic("☀️", 600, 200, 320), onIce),
                 [AsOne(new Instead { of = onIce }), Floe(0, -330, 1500), Bear(-260, Pose.Cheer, 1.15f, -320), Pic("igloo", 330, -90, 560).Comes(.1f)]),
             ("We go to school by [bus].", "It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
@@ -101,7 +101,7 @@ public sealed partial class C11_L22
     public Node V7()
     {
         return AskOnPages(Place.Hills, "grandpa",
-            Lacks("polar bear", "windmill, waste, solar panel", "Whose house has got so small that his head is sticking out?", "A polar bear! He's still too tall for it.",
+            Lacks("polar bear", "windmill, waste, solar panel", "Whose house has got so small that his head is sticking out?", "A polar bear's! He's still too tall for it.",
                 Arctic(1.3f, Mood.Day), AsOne(Floe(-160, -340, 620), Bear(-160, Pose.Shrug, 1.35f, -330).InAHole(60), Pic("igloo", -160, -180, 480)),
                 Floe(-160, -340, 1150), Bear(-420, Pose.Wave, 1.5f, -340), Pic("igloo", 130, -130, 520)),
             Lacks("climate", "windmill, solar panel, waste", "Snow in January, snow in July, snow every year: what's that?", "Polar bears and seals like a cold climate.",
@@ -113,7 +113,7 @@ public sealed partial class C11_L22
             Lacks("solar panel", "polar bear, climate, waste", "His bath is full of ice. What makes it warm when the sun shines?", "With a solar panel his bath costs nothing.",
                 OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(-420, -200, 900, Bear(-420, Pose.Shoulders, 1.35f, -290).InAHole().Feels(Feeling.Worried)), Pic("🧊", -700, -60, 200), Pic("🧊", -140, -60, 190)),
                 Pic(SolarPanel, 250, -140, 440), Bath(-420, -200, 900, Bear(-420, Pose.Cheer, 1.35f, -290).InAHole()), Pic("🫧", -720, 200, 230).Comes(.2f), Pic("rubber-duck", -110, -50, 180)),
-            Lacks("temperature", "windmill, waste, solar panel", "His ice is melting! What does the thermometer show?", "The temperature is below ten degrees again.",
+            Lacks("temperature", "windmill, waste, solar panel", "His ice is melting! What does the thermometer show?", "The temperature is going down again.",
                 Arctic(1.2f, Mood.Day), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Scared), Floe(180, -330, 460), Thermometer(26, 180, 40, 760)),
                 Floe(-200, -340, 1400), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
             Lacks("waste", "public transport, solar panel, climate", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",

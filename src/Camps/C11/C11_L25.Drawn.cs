@@ -255,7 +255,7 @@ public sealed partial class C11_L25
             ("Which two on the desk work without electricity?", new(Place.Room, Mood.Evening), "✨", [Table(250, -430, 1370, 250)],
                 [("pencil", Pencil, 160, -20, 330), ("notebook", "📓", 800, -20, 310), ("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-400, -405), new(-500, -330), new(-495, -40)), Cord("#4A5270", 14, new(-400, -330), new(-700, -400), new(-870, -330), new(-865, -40))],
+            ("Panda is pulling out two plugs. Which two things will stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-400, -405), new(-500, -330), new(-495, -40)), Cord("#4A5270", 14, new(-400, -330), new(-700, -400), new(-870, -330), new(-865, -40))],
                 [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", Toothbrush, 500, 30, 330)],
                 AsOne(Friend("panda", -690, Pose.Cheer, 1, -430), AsOne(new[] { -865f, -495 }.Select(x => Pic("🔌", x, 15, 150))))),
             ("I'm waiting in the street. Which two work without electricity?", new(Place.Street), "✨", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],

@@ -223,7 +223,7 @@ public sealed partial class C12_L02 : Lesson
                 "Have you ever touched one, Fox?",
                 false,
                 "No, never! Oh … is that flower for me?",
-                "Can he touch it while he runs away?"),
+                "Can he touch it while he's running away?"),
             ("jun", View(Place.River, Mood.Day, 1.4f, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
                 View(Place.Kitchen, Mood.Evening, 1.2f, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Pic("goldfish-bowl", 0, -140, 470), .. new[] { -700, -400, 400, 700 }.Select(x => Pic("🍰", x, -220, 230))]),
                 "The net is heavy, Jun.",

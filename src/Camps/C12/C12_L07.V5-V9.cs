@@ -19,7 +19,7 @@ public sealed partial class C12_L07
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg", "a key"], "a feather", "He made his pen out of her feather. Poor goose!",
                 View(Place.Farm, Mood.Evening, 1.6f, old, goose),
                 [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Moves(-200, -300, .1f, 1.5f)]),
-            ("Their fingers fly over the keys.", ["sing", "type", "draw", "knit"], "type", "Nowadays they type, and the geese are happy.",
+            ("Their fingers are flying over the keys.", ["sing", "type", "draw", "knit"], "type", "Nowadays they type, and the geese are happy.",
                 View(Place.Classroom, Mood.Day, 1.3f, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
                 [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
             ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock", "scooter"], "cassette", "Grandma has danced to this cassette a thousand times.",
@@ -103,7 +103,7 @@ public sealed partial class C12_L07
                 View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "It takes you to town. What else does?", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, Mood.Evening, 1.5f, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
-            ("abacus", "🧮", "calculator", "calculator", "It knows how much two and two are. What else does?", "Both say that two and two are four.",
+            ("abacus", "🧮", "calculator", "calculator", "It knows what two and two make. What else does?", "Both say that two and two are four.",
                 View(Place.Kitchen, Mood.Evening, 1.5f, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
         // Some things have no partner. Nothing lies above its own.

@@ -89,7 +89,7 @@ public sealed partial class C12_L08
             ("Before we eat, we wash our [hands].", "hats, tacos",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Wave, 1.15f, feet).Dressed(hands: "#6B3F24"), Pic("🥕", -560, -180, 260), Pic("🥕", 330, -190, 260)),
                 At(Place.Bathroom, Mood.Day, Friend("rabbit", -60, Pose.Wash, 1.15f, feet), Pic("🫧", 330, 230, 330).Comes(.2f), Pic("🫧", -560, 260, 260).Comes(.4f))),
-            ("Dad is cooking, and the children [lay] the table.", "pass, fold",
+            ("Dad cooks, and the children [lay] the table.", "pass, fold",
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Hold, 1.1f, -270, "plate"), Friend("mei", 380, Pose.Hold, 1.1f, -270, "fork"), Linen().At(0, -70)),
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Cheer, 1.1f, -270), Friend("mei", 380, Pose.Clap, 1.1f, -270),
                     Linen().At(0, -70), Laid(-500, -215, 230).Comes(.1f), Laid(-80, -215, 230).Comes(.2f), Laid(340, -215, 230).Comes(.3f))));

@@ -79,7 +79,7 @@ public sealed partial class C12_L08
             Feast(Mood.Evening, 1.8f, 0, Friend(Priya, -330, Pose.Hold, 1.7f, -540, Curry), Friend("fox", 560, Pose.Refuse, 1.3f, -450).Feels(Feeling.Scared), Cloth())),
         ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki", "pip", "Two chopsticks, one bowl, and still one noodle!",
             Feast(Mood.Evening, 1.5f, 400, Noodle("M 0 0 C 100 -260 -330 -300 -330 -80 S 160 100 330 -130 S 700 -260 900 -60").At(100, -130), Slurping(Yuki, 60, 1.7f, -540), Cloth(), Dish("plain-bowl", 60, 330), Dish("🥢", 480, 260))),
-        ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
+        ("Luis is asking for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
             Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, -120, 290), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330))),
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
             Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "fork"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth(), Dish("🍝", -330, 380), Dish("🍴", 60, 270))),

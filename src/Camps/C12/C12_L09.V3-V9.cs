@@ -284,6 +284,6 @@ public sealed partial class C12_L09
         return WithCounter(scene, View(Place.Street, Mood.Night | Mood.Rain, 1.3f,
                 AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
                 Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Bobs(0, 30, .2f, .9f)))
-            .Ends("pip", "We've saved our money, and now the pig saves us!");
+            .Ends("pip", "We've saved our money, and now the pig is saving us!");
     }
 }

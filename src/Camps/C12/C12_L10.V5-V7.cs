@@ -49,7 +49,7 @@ public sealed partial class C12_L10
                 // His torch writes on the wall.
                 Seen(1.6f, AsOne(Oval(-150, -20, 940, 620, "#FFF3B8"), Text("found?", 120, -150, 150, 700, weight: 800), Text("forgotten?", 120, -150, -10, 700, weight: 800), Text("finished?", 120, -150, -170, 700, weight: 800),
                     Friend("jun", 640, Pose.Hold, 1.3f, -400, "🔦").Wears(Clothes.Pyjamas), Pic("📕", -760, -260, 300)), Friend("jun", 300, Pose.SleepInBed, 1.4f, -400), Pic("📕", -520, -200, 460))),
-            ("<by=jun>Mum has opened the book. Which … does she read first?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
+            ("<by=jun>Mum has opened the book. Which … will she read first?", "chapter", [], "She reads the first [chapter].", "Chapter one, then two, then nine …", "It has a number.",
                 Seen(1.5f, AsOne(Friend("mum", -600, Pose.Point, 1.1f, -400).FacingRight(), Opened("1")), Friend("mum", -600, Pose.Head, 1.1f, -400).Feels(Feeling.Tired), Opened("9"))),
         ];
         var part = new C12_L10_V6 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };

@@ -305,7 +305,7 @@ public sealed partial class C12_L11 : Lesson
         var part = new C12_L11_V2
         {
             whens = [.. asked.Select(a => "owl".Asks($"Yes! And which clock says {numbers[a.Hour]}?", ""))],
-            wheres = [.. asked.Select(a => "owl".Asks($"Yes! And which channel shows {sports[On(a.Row, a.Hour)]}?", ""))],
+            wheres = [.. asked.Select(a => "owl".Asks($"Yes! And which channel shows {sports[On(a.Row, a.Hour)]} then?", ""))],
             // Its field lights up, and then it fills the stage.
             cells = [.. asked.Select(a => Later(AsOne(Light(Across(a.Hour), Down(a.Row)), a.Then.Appears(.8f))))],
         };

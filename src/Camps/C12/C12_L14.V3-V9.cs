@@ -104,7 +104,7 @@ public sealed partial class C12_L14
         static IEnumerable<IPiece?> OnHisBox(Node? who, params IEnumerable<IPiece?> with) => [.. with, who, Plank(-130, -270, 660, 190), Box(-130, -180, 700, 34, 17, "#F6D3A6", "#D9A56C")];
         static Node Sits(Sprite who, float size = 500) => Pic(who, -130, -165 + size * .42f, size).Floating();
         var part = MissingWords.Ask(new NamedHere(), Place.Classroom,
-            new("\"Red!\" \"Green!\" Why do Fox and Rabbit …", "argue", "fair, agree", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
+            new("\"Red!\" \"Green!\" Why must Fox and Rabbit …", "argue", "fair, agree", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
             [
                 done ? AsOne(House("#FFD84A", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight().Feels(Feeling.Surprised), Pic(Dyed("hamster sits", "#FFD84A"), 400, -30, 900))
                     : AsOne(House("#F2554F", "#4FB56A"), Friend("fox", -730, Pose.Hold, 1.3f, -390, "🖌️").Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 440, Pose.Hold, 1.2f, -390, "🖌️").Feels(Feeling.Angry)),
@@ -238,7 +238,7 @@ public sealed partial class C12_L14
                         AsOne(Friend("pip", -570, Pose.Cheer, 1.25f, -400), Friend("mei", -190, Pose.Cheer, 1.15f, -400), Says("Yes!", -380, 330, 300)),
                         Friend("pip", -570, Pose.Jump, 1.25f, -340), Friend("mei", -190, Pose.Jump, 1.15f, -340), Says("Yes!", -380, 360, 300)),
                     Others("argue", 480, Quarrel("fox", "rabbit", "🧣", 505, .85f)))),
-            new("Melon for him, ice cream for her, and both smile.", "disagree",
+            new("Melon for him, ice cream for her, and both are smiling.", "disagree",
                 View(Place.Beach, Mood.Day, 1.4f,
                     Others("argue", -430, Quarrel("bear", "zarir", "🍉", -400, .85f)),
                     Spot("disagree", 500, -20, 720, 700,

@@ -38,7 +38,7 @@ public sealed partial class C12_L15
         return On(Place.Garden, Scene(part,
         [
             .. part.Tells(
-                ("grandma friendly", "Listen! Can you hear them eat?", View(Place.Garden, Mood.Evening, 1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
+                ("grandma friendly", "Listen! Can you hear them eating?", View(Place.Garden, Mood.Evening, 1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
                 ("jun", "It sounds like rain. Who is it?", View(Place.Garden, Mood.Evening, 2, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
                 ("grandma happy", "A thousand silkworms at lunch.", View(Place.Garden, Mood.Evening, 1.3f, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
             .. part.Writes(

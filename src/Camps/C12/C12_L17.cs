@@ -407,7 +407,7 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "What does Dad do on the ice?", 4, 1, false, View(Place.Snow, Mood.Day, 1.5f,
+            ("skate", "What can Dad do on the ice?", 4, 1, false, View(Place.Snow, Mood.Day, 1.5f,
                 Oval(-560, Feet, 860, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -560, Pose.Skate, 1.1f, Feet),
                 Friend("dad", -740, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-520, Feet, .1f, 1), Pic("💫", -520, 330, 230).Comes(.9f)))),
             ("bow", "Panda's arrow can't fly by itself. What's missing?", 2, 3, true, View(Place.Forest, Mood.Day, 1.3f, Until(

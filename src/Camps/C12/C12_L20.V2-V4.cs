@@ -30,7 +30,7 @@ public sealed partial class C12_L20
             Spot("traders", -370, -200, 440, 420, AsOne(Friend("👳🏿‍♂️", -470, Pose.Hold, .72f, -400), Friend("🐵", -260, Pose.Hold, .75f, -400))).Stays(),
             Spot("crew", 440, -200, 960, 420, AsOne(Friend("panda", 80, Pose.Stand, .75f, -400, wears: "cook's cap"), Skipper(260, Pose.Stand, .75f, -400), AsOne(new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 440 + i * 180, Pose.Stand, .75f, -400)))),
                 Aboard(1.5f, Mood.Day, Everybody(Pose.BrushTeeth), Toothpaste())).Stays()), "The whole crew shares one tube of toothpaste."),
-        new("It has to be washed every morning, and the giraffe stands on it.", "deck", View(Place.Beach, Mood.Day, 1.5f,
+        new("It has to be washed every morning, and the giraffe is standing on it.", "deck", View(Place.Beach, Mood.Day, 1.5f,
             Other("sail", RedSail, -600, -130, 480),
             Other("anchor", "⚓", 600, -130, 420),
             Spot("deck", Planked, 0, -150, 480, Aboard(1.7f, Mood.Day, Planks(), Oval(180, -330, 900, 170, "#BFEBFF", "#7CCBF5"), Giraffe("gasps", 180, 960, -340),
@@ -74,7 +74,7 @@ public sealed partial class C12_L20
         Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
         Taught("trade", "They traded silk for spices, and jokes for jokes.", "Where can you get spices for a bowl?"),
         Taught("crew", "Thirty thousand people were in the crew. Who washed up?", "Who pulls up the anchor together?"),
-        Taught("voyage", "They made this voyage seven times.", "What does the dotted line show?"),
+        Taught("voyage", "They made seven long voyages.", "What does the dotted line show?"),
         Taught("emperor", "The emperor thought that giraffes only lived in fairy tales.", "Who got the tallest present?"),
     ],
     [

@@ -570,7 +570,7 @@ public sealed partial class C12_L20 : Lesson
         ("What do they do in every harbour, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Desert, 1.5f, 0, 230, Houses(200, Color.White)), [InStripes("bear", -300, Pose.Hold, 1.05f, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .95f, -290, OpenSack)],
                 InStripes("bear", -380, Pose.Hold, 1.05f, -290, OpenSack).Feels(Feeling.Surprised), Friend("👳🏿‍♂️", 380, Pose.Hold, .95f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("monkey laughs", 0, -90, 460).Comes(.2f)), "And a monkey came out of the sack!"),
-        ("Who sings, and what is long?", ["The [crew] sings on the long [voyage]."],
+        ("Who's singing, and what is long?", ["The [crew] is singing on the long [voyage]."],
             Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -600 + i * 400, Pose.Sing, .85f, -290))],
                 [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -800 + i * 265, Pose.Sing, .85f, -290)), Giraffe("sleeps", 610, 800, -290), Pic("💤", 440, 90, 170).Comes(.3f)]),
             "They know one song. It has ninety verses."));

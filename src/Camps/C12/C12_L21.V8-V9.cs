@@ -91,7 +91,7 @@ public sealed partial class C12_L21
             ("Our film has three of them, and the tiger is always asleep. Find them!", "scene", "She sleeps in every scene.",
                 View(Place.Theatre, 1.5f, 0, 60, Script(700),
                     Found("scene", -300, AsOne(Rope(-620, 190), Rope(20, 190), Strip(-300, 190, 290)), View(Place.Jungle, Mood.Day, 1.5f, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 190, 800, 380)), [Thing("popcorn", "🍿", 0)]),
-            ("Panda laughed at the title and in both scenes. When did he cry?", "ending", "At the ending, and at the popcorn.",
+            ("Panda laughed at the title and in scenes one and two. When did he cry?", "ending", "At the ending, and at the popcorn.",
                 View(Place.Theatre, 1.7f, 0, 60, Friend("panda", -20, Pose.Eat, .75f, Feet, "🍿"), Hung("title", -690, "Sleepy Tiger"), Hung("scene 1", -230, "Scene 1"), Hung("scene 2", 230, "Scene 2"),
                     Found("ending", 690, OnTheWall(690, 190, 430, "The End"), View(Place.Theatre, 1.8f, 0, 60, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300)), 190, 430, 280)), []),
         ];

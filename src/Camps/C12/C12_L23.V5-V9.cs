@@ -163,7 +163,7 @@ public sealed partial class C12_L23
         var scene = new C12_L23_V7().GapsAmong(Place.LivingRoom,
         [
             ("He said that he was her [friend].", "teacher, uncle, doctor", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
-            ("Every cat [sleeps] sixteen hours a day.", "cooks, reads, swims", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
+            ("This cat [sleeps] sixteen hours a day.", "cooks, reads, swims", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
             ("The rat never [woke] her up.", "drank, wrote, cooked", View(Place.Bedroom, Mood.Day, 1.4f,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
             ("<by=panda>Mouse is the [first] one to ask her.", "last, second, tallest",

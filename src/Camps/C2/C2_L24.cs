@@ -147,7 +147,7 @@ public sealed partial class C2_L24 : Lesson
         return AskOnPages(Place.Museum, "mouse",
             new("I want the photo of the train.", "train", Wall(Mood.Day, 200, Hangs("cat", -1),
                 Hangs("train", 0, Gone("train", 0), Group("train", 0, -170, 0, 0, Pic("🚂", 0, 0, 620), Friend("pip", 165, Pose.Cheer, .62f, 24).InAHole()).Moves(-150, -170, .2f, 1.4f).Wobbles(3, .2f).Wobbles(3, 1)), Hangs("boat", 1))),
-            new("Who's playing the piano? Find his photo.", "panda", Wall(Mood.Evening, -100,
+            new("I'm playing the piano. Find my photo.", "panda", Wall(Mood.Evening, -100,
                 Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Comes(.2f)),
                 Hangs("me", 0), Hangs("dance", 1))),
             new("<by=mei>This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),

@@ -255,7 +255,7 @@ public sealed partial class C4_L05 : Lesson
             ("mouse", "It's a red sock. Come in!", AtHome(
                 Pic("red sock", 60, -180, 800).Turned(90),
                 Friend("mouse", 0, Pose.SitOnTheGround, 1.05f, -50).Feels(Feeling.Happy).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
-            ("panda", "<by=mouse>Oops! Only my nose fits.", AtHome(
+            ("panda", "<by=mouse>Oops! Only your nose fits.", AtHome(
                 Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
                 Pic("panda's nose", -430, -150, 800).Moves(-330, -150, .2f, .4f).Trembles(.8f),
                 Mouse(540, Pose.Laugh, 1.3f))),

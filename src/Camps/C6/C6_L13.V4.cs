@@ -19,7 +19,7 @@ public sealed partial class C6_L13
     public Node V4() => Story(
         ([("bear", "Sunday! Today I want to sing, swim and sleep.")],
             Near(new(Place.Park), 1.12f, 0, Big("pond", 430, -230, 520), Bear(-900, Pose.Carry, 1.2f, "🧺").Walks(-280))),
-        ([("bear", "La, la …"), ("owl", "You mustn't sing. The birds have a lesson.")],
+        ([("bear", "La, la …"), ("owl", "You mustn't sing. The birds are having a lesson.")],
             Near(new(Place.Park), 1.05f, 140,
                 [
                     Bear(-620, Pose.Sing, 1).Does(Pose.Mouth, 2),

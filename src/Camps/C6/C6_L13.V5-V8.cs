@@ -20,7 +20,7 @@ public sealed partial class C6_L13
             (Guard + " angry", "No! You must wait here. A king sits there.", View(Place.Museum, Mood.Day, 1.5f, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
             ("fox worried", "A king? I can't see him.", View(Place.Museum, 2.2f, -300, 40, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
             (Guard + " shy", "Of course not. It's his day off.", View(Place.Beach, 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
-            ("fox tired", "And where can I wait?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
+            ("fox tired", "And where can I sit?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
             (Guard + " tired", "Here, with me. I'm tired, too!", View(Place.Museum, 1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
             .Speaks(Guard, with: "dad");
     }

@@ -203,7 +203,7 @@ public sealed partial class C6_L22
             ("The comic goes into the bag. What does Mouse need?", View(Place.Library, 1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
-            ("Panda wants soup, and Snail wants to see the world!", View(Place.Kitchen, 1.5f, -200, 40,
+            ("I want soup, and Snail wants to see the world!", View(Place.Kitchen, 1.5f, -200, 40,
                 Panda(-230, Pose.Stand, 1.25f, -440), Friend("snail", 480, size: 1.9f, y: -440)),
                 [("cookbook", Cookbook, "Panda", -230, -190, 280, Pic("🍲", 110, -310, 300).Comes(.2f)), ("atlas", Atlas, "Snail", 480, -230, 300, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
                 "The cookbook says, \"More carrots!\"", "And the atlas is travelling with Snail."),

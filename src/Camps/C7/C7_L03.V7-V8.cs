@@ -171,7 +171,7 @@ public sealed partial class C7_L03
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", Toothbrush)],
             [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part, Others = [.. told.Select(t => t.Others)] }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
             places,
-            Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
+            Ask("What does Fox need? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),
             Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
         foreach (var place in wanted) scene.Add(place.Near);
         return scene;

@@ -13,14 +13,14 @@ public sealed partial class C8_L01
         ToRead("They like cows and fresh air. Were they in the [countryside]?", "aquarium, museum", "They were in the countryside. And where's my cake?",
             View(Place.Street, Mood.Evening, 1.4f, -200, 40, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
             .Then(View(Place.Farm, Mood.Evening, 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
-        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And they were at my door, all day!",
+        ToRead("Poor Fox! He's been looking for them since [yesterday].", "tomorrow, next week", "And then they were at my door!",
             View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
             .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),
                 Friend("bear", 80, Pose.Wave, 1.2f, -470), Friend("panda", 560, Pose.Laugh, 1.2f, -470), Friend("fox", -620, Pose.Head, 1.4f, -560).FacingRight().Feels(Feeling.Surprised))));
 
     public Node V4() => AskedPages.Of(new C8_L01_V4(), Place.LivingRoom,
-        ("Yesterday we were all in town. Where was everybody?", View(Place.Street, Mood.Evening, 1.3f, 0, 40,
+        ("Yesterday we were all out. Where was everybody?", View(Place.Street, Mood.Evening, 1.3f, 0, 40,
             Friend("fox", 560, Pose.PointUp, 1.2f, -420), Friend("bear", 60, Pose.Think, 1.25f, -420), Friend("mei", -520, Pose.Shrug, 1.8f, -680))),
         [
             ("station", "Grandpa was at the station. Meow! Who was in his suitcase?",

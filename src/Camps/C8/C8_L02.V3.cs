@@ -81,7 +81,7 @@ public sealed partial class C8_L02
             ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "☂️", 560, new(-397, 110),
                 Page(Place.Playground, Mood.Evening, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).OnFace(Pic("☂️", 0, 0, 0), .4f, 2.1f).Meant()),
                 Page(Place.Playground, Mood.Evening, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 1100, Pose.Run, 1.15f).Walks(560, .6f))),
-            ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 790, new(230, 23),
+            ("\"I'm the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 790, new(230, 23),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 2.1f, 230, below: .42f)]).Bare(),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Cheer, .95f), Seated("fox", -330, Feeling.Happy, Pose.Cheer, .95f), Friend("panda", 230, Pose.Stand, size, wears: "cook's cap").Feels(Feeling.Proud), Pic("🏅", 230, -80, 260)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], "pillow", 560, new(-430, head),

@@ -78,7 +78,7 @@ public sealed partial class C8_L02
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),
         ("All the seats next to her were empty.", "lonely", "Look in the last row."),
-        ("\"That's my girl!\" Who was that?", "proud", "It was Mei's song, too."),
+        ("\"That's my girl!\" Who was that?", "proud", "He's Mei's dad."),
         ("Was this a circus or a theatre? Who wasn't sure?", "confused", "He's orange."),
         ("Her heart was very loud before the song.", "nervous", "She has long ears."),
         ("A fish? A drum? / \"More tea, please.\" Who was that?", "calm", "She has big eyes."),

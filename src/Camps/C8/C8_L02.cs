@@ -251,7 +251,7 @@ public sealed partial class C8_L02 : Lesson
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
             ("⛺", "Fox was confused.", true, "The tent was on his head."),
-            ("⛺", "I was lonely in my tent.", true, "Then you all came in!"),
+            ("⛺", "I was lonely in my tent.", true, "I was alone, and then you all came in!"),
             ("⛺", "Owl was nervous in the rain.", false, "She was calm. She had hot tea."),
             ("⛺", "Snail was proud.", true, "Her house was dry!")).OnPages(
             Camp(Page(Place.Night, Friend("🦇", x - 20, Pose.Fly, .7f, 210), Friend("rabbit", x - 350, Pose.Mouth, 1.3f).Feels(Feeling.Scared).Trembles(), shadow),

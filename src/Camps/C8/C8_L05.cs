@@ -126,7 +126,7 @@ public sealed class C8_L05 : Lesson
                 Pic("🍂", -120, -300, 150),
                 Pic(Chestnut, -360, 330, 290).Moves(330, 120, 2.6f, .8f).Leaves(3.3f),
                 Tall())),
-        ([("jun", "I carried it to the house. Wait, why is it so light?")],
+        ([("jun", "I carried the basket home. Wait, why is it so light?")],
             Page(Place.Street,
                 Pic("🏠", 560, 110, 1150),
                 Friend("jun", -460, Pose.PointUp, 1.15f).Walks(-60),

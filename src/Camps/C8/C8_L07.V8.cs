@@ -20,7 +20,7 @@ public sealed partial class C8_L07
                 "They sang in the rain.",
                 "She worked like an ant.",
                 "An owl sleeps in the daytime.",
-                "She gave them to her friends.",
+                "She gave us one each.",
             ]),
         }, part => Written(part, true,
             ("So much corn! They both [worked] in the field.", "slept sang said",

@@ -63,7 +63,7 @@ public sealed partial class C8_L09
             ("Don't move! / Click, click!", "camera", "It makes pictures."),
             ("It opened room 909.", "key", "It's for a door."),
             ("It's for Grandma. It's red, and it has tiny wheels.", "souvenir", "It's a present."),
-            ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
+            ("\"Is that really you?\" asked the man at the station.", "passport", "It's a small book."),
             ("It has a picture and a stamp. Mei sent it to Grandma!", "postcard", "It has no envelope."));
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class C8_L09
                         Box(200, 70, 900, 460, 60, "#2C62BE", "#24509E"), Box(200, 70, 800, 370, 40, "#BFD8FF", "#8FB4EE"),
                         Friend("🐈", 200, Pose.Cheer, 1.7f, -380).Meant(), Pic("👕", -90, -110, 240), Pic("🧦", 500, -100, 240),
                         Box(200, -280, 960, 220, 60, "#4C8DF0", "#2C62BE"))),
-                new("ticket", "🎫", "Ticket. You can't get in without it!", 0, -100, 179,
+                new("ticket", "🎫", "Ticket. You can't get on without it!", 0, -100, 179,
                     Page(Place.Station,
                     [
                         Behind("zarir", -330, Pose.Refuse, 1.05f, cap: "peaked-cap"), Behind("jun", 330, Pose.Mouth, 1.2f).Feels(Feeling.Hungry),

@@ -7,7 +7,7 @@ public sealed partial class C8_L13
 
     // In each harbour one sees who bought what.
     public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
-        ("We bought a present in every harbour. What did you buy?", At(new(Place.Sea, Mood.Evening), [], 60, [.. Bought(4), Aboard("panda", 200, Pose.Wave, 1.4f)])),
+        ("We bought a present in every harbour. What did we buy?", At(new(Place.Sea, Mood.Evening), [], 60, [.. Bought(4), Aboard("panda", 200, Pose.Wave, 1.4f)])),
         [
             ("fan", "In Japan I bought a fan.", View(Place.Mountains, Mood.Evening, 1.3f, OnPole(Japan, 640, 240, 420), Friend("panda", -130, Pose.Wave, 1.6f, -560).FacingRight().Feels(Feeling.Happy),
                 Pic("🪭", 170, 30, 480).Wobbles(20, .3f).Wobbles(20, .9f)),

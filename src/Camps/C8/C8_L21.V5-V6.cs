@@ -26,7 +26,7 @@ public sealed partial class C8_L21
                 DarkStreet(new[] { "fox", "owl", "bear" }.SelectMany((who, i) => new[] { Glow((i - 1) * 560 - 150, 0, 700), Friend(who, (i - 1) * 560, Pose.Hold, 1.25f, -395, Taper) }))),
             ("<by=mei>Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
-            ("<by=mei>My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
+            ("<by=mei>My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "Mei is in her pyjamas.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", -300, Pose.Cheer, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
             ("The fridge is warm, and the ice cream is soup.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
                 View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),

@@ -34,7 +34,7 @@ public sealed partial class C8_L23
             { Asks = ("snail", "And who lives … up there?") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -100, Pose.Hold, 1.3f, -400, Posted).Feels(Feeling.Effort).OnFace(Pic(Cork, 0, 0, 0), .3f, .34f)),
                     AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
-                "She [opened] it with one [tooth].", "threw, star", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with
+                "She [opened] it with one [tooth].", "threw, star", ("snail", "Pop!"), ("rabbit", "On the moon a cork comes down slowly.")) with
             { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
             Gaps(View(Place.Space, 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
                 "She [answered] with golden [ink].", "sang, tooth", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with

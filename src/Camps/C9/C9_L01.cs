@@ -253,7 +253,7 @@ public sealed partial class C9_L01 : Lesson
         [
             new("umbrella", "☂️", "The umbrella's shadow looks like a mushroom.", ""),
             new("kite", "🪁", "The kite's shadow looks like a fish.", ""),
-            new("tree", "🌳", "The small tree looks like a giant.", ""),
+            new("tree", "🌳", "The small tree's shadow looks like a giant.", ""),
             new("cat", "🐈", "A small cat can have a huge shadow.", ""),
             new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
         ], besides: ["🐓", "🍄"], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).ToldOn(

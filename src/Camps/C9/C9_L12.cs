@@ -33,7 +33,7 @@ public sealed partial class C9_L12 : Lesson
         new("pushchair", Pushchair),
     ];
 
-    public override Phrase[] Phrases => [("Who is the boy in the red cap?", "dyed/#E8364A/🧢"), ("She's the girl with the kite.", "doing/mei/Hold/🪁")];
+    public override Phrase[] Phrases => [("Who is that?", "❓"), ("She's the girl with the kite.", "doing/mei/Hold/🪁")];
 
     public override Phrase[] Tale =>
     [

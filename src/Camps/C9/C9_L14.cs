@@ -35,7 +35,7 @@ public sealed partial class C9_L14 : Lesson
         new("a bag of", BagOf),
     ];
 
-    public override Phrase[] Phrases => ["How much do the apples weigh?", ("They cost two dollars and sixty cents.", "apples with their price")];
+    public override Phrase[] Phrases => ["How much do the apples cost?", ("They cost two dollars and sixty cents.", "apples with their price")];
 
     public override Phrase[] Tale =>
     [
@@ -222,7 +222,7 @@ public sealed partial class C9_L14 : Lesson
                     Until(AsOne(Who("🐔", Pose.Stand, -560, 1.7f), Pic("🥚", 230, 220, 400)),
                         Who("🐔", Pose.Cheer, -560, 1.7f), Pic("🐥", 360, 190, 360), Shell(360, 350, 220, true), Shell(60, 95, 300, false)),
                     Scales("60 g", 230, -170, 820))),
-            ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
+            ("A bag of popcorn weighs nearly nothing! | Wait, where is it?",
                 Close(Place.Market,
                     Until(AsOne(Who("zarir", Pose.Beg).Feels(Feeling.Hungry), Pic("🍿", 230, 230, 430)),
                         Friend("zarir", -600, Pose.Hold, 1.25f, -430, "🍿").Feels(Feeling.Chews)),

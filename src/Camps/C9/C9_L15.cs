@@ -33,7 +33,7 @@ public sealed partial class C9_L15 : Lesson
         new("at the back", Back),
     ];
 
-    public override Phrase[] Phrases => ["What is at the back of the picture?", ("The mountain is higher than the hill.", "🏔️")];
+    public override Phrase[] Phrases => ["What is at the back of the picture?", ("There's a mountain at the back.", "🏔️")];
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
@@ -633,12 +633,12 @@ public sealed partial class C9_L15 : Lesson
             textList =
             [
                 "It's dark in my valley.",
-                "At the back I put a long, sleepy mountain.",
+                "At the back I'm painting a long, sleepy mountain.",
                 "A path climbs up to its nose.",
                 "Now the sun is coming up behind it!",
                 "The lake is waking up and turning blue.",
                 "The cows are walking into the meadow for breakfast.",
-                "The waterfall brushes the mountain's teeth.",
+                "The waterfall is brushing the mountain's teeth.",
                 "And at the front there's me, with paint on my nose!",
             ],
         };

@@ -422,7 +422,7 @@ public sealed partial class C9_L16 : Lesson
                 Thing("piggy bank", Piggy, b, Pic(Piggy, b, -90, 500).Grows(1.3f, .6f, 1.2f),
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon.").Or("📻"),
-            new QuestionPage("<by=mei>My sister wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
+            new QuestionPage("<by=mei>My cousin wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
                 Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic(Square, a + 90, -150, 130)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Spot("new", b + 40, -60, 440, 560, AsOne(Pic("🧥", b + 40, -60, 520), PriceTag("$90", b + 130, -170, 110))),
                 // Nobody has finished it yet.
@@ -497,7 +497,7 @@ public sealed partial class C9_L16 : Lesson
             ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("bear", 710)], "mei", "This book has no ending. Which girl can write one?", "The end! Now the book has one.",
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
-            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
+            ("chair", ThreeLegs, new(Place.Market, Mood.Night), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "mouse", "The chair with three legs needs somebody very light.", "It's holding! Don't sit down, Bear.",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50,
                     Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
             ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("bear", -180), ("mei", 370), ("jun", 740)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",

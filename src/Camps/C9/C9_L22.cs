@@ -30,7 +30,7 @@ public sealed partial class C9_L22 : Lesson
         new("the Earth", Earth, Question: "It has one moon, a lot of water, and your bed."),
     ];
 
-    public override Phrase[] Phrases => ["Which mountain is the highest?", ("The Pacific is the biggest ocean.", "🌊")];
+    public override Phrase[] Phrases => ["Which mountain is the highest?", ("Everest is the highest mountain.", "🏔️")];
 
     public override Phrase[] Tale =>
     [

@@ -78,9 +78,9 @@ public sealed partial class C9_L24
             [("snail", "Not so fast!"), ("mouse", "Shh, not me."), (Lion, "NO!"), ("fox", "I wish it was me!"), (Bird, "I'm drinking tea for my voice.")];
         (string Line, string Who, string Then, Node Page)[] asked =
         [
-            ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
+            ("Who is moving slowly across the stage?", "snail", "I'm nearly in the middle.",
                 View(Place.Theatre, 1.3f, 0, 60,Pic("❌", 60, -230, 230), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
-            ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
+            ("Who is singing so beautifully?", Bird, "Thank you. That was only my name.",
                 View(Place.Theatre, 1.3f, 0, 60,Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
@@ -147,7 +147,7 @@ public sealed partial class C9_L24
             ("The bird's song is beautiful. It sings beautiful[ly].", View(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Comes(.1f), Pic("🎶", 330, 260, 260).Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
                 View(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Comes(.2f)))),
-            ("Good night! The [snail] goes slow[ly].", View(Place.Theatre, Mood.Day, 1.3f, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
+            ("Good night! The [snail] is leaving slow[ly].", View(Place.Theatre, Mood.Day, 1.3f, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
         // The sentences lie large where else is written what is heard.
         part.problems[0]._questionText = "";
         const float large = 1.5f;

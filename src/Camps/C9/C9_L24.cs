@@ -219,7 +219,7 @@ public sealed partial class C9_L24 : Lesson
             ("quick", "The hare is quick.", Runs),
             ("quickly", "She eats quickly, too.", Doing("🐇", Pose.Eat, "🥕")),
             ("slowly", "The tortoise chews slowly.", Chews),
-            ("badly", "This umbrella closes badly.", Stuck),
+            ("badly", "This umbrella is badly made.", Stuck),
             ("quiet", "The night is quiet.", Rests),
             ("quietly", "The owl flies quietly.", Flies),
             ("loud", "The tractor is loud.", "🚜"),
