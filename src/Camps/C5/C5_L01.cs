@@ -27,7 +27,7 @@ public sealed partial class C5_L01 : Lesson
         new("every day", "🔁"),
     ];
 
-    public override Phrase[] Phrases => ["What time is it?", ("I get up at seven o'clock.", "clock 7:00")];
+    public override Phrase[] Phrases => ["When do you get up?", ("I get up at seven o'clock.", "clock 7:00")];
 
     public override Phrase[] Tale => ["The big clock strikes eight, and Pip is still in her pyjamas.", "Fox runs to school with her breakfast."];
 

@@ -43,7 +43,7 @@ public sealed partial class C5_L16
                 View(Place.LivingRoom, Mood.Day, 1.5f, 0, 50,
                     [asleep, .. Read("rattle", "lullaby, baby bottle", new Instead { of = asleep },
                         On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
-            new("The baby is too tired to walk. She's going home in her [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
+            new("The baby is tired. She's going home in her [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
                 [weary, .. Read("pram", "bath, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
                     Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190))]), "A pram is a bed with wheels."),
             new("The baby doesn't want to sleep. Mum is singing a [lullaby].", "lullaby",

@@ -312,7 +312,7 @@ public sealed partial class C5_L21 : Lesson
                 Spot("shoe", -110, -200, 480, 360, Pic("👞", -110, -190, 480),
                     Friend("bear", 430, Pose.Explain, 1.5f, -370).Feels(Feeling.Surprised), Acorn(-110, 700).Moves(-190, -70, 0, .3f), Pic("👞", -110, -190, 480).Wobbles(10, .2f)),
                 Other("hat", "🎩", 780, -180, 360))).Or("🧤", "🧣"),
-            new QuestionPage("Who has a big tail and runs after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
+            new QuestionPage("Who has a big tail and is running after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
                 HiddenBadger(-290),
                 Spot("squirrel", 270, -150, 420, 440, Hidden(TheSquirrel, 270, Pose.Sit, .9f, -260, 440),
                     Friend(TheSquirrel, 220, Pose.Run, 1.4f, -350), Acorn(20, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),

@@ -47,7 +47,7 @@ public sealed partial class C5_L24
         Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
         ("fox", "What are you doing, Pip?", View(Place.Park, Mood.Day, 1.4f, 0, 50, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
         ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -450, Pose.Hold, 1.5f, -470, Title).Feels(Feeling.Proud), Pic(Title, 380, 20, 760).Floating())),
-        ("fox", "About me? Then let's read a book!", View(Place.Park, Mood.Day, 1.6f, -100, 50, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Comes(.3f))),
+        ("fox", "About me? Then let's read it!", View(Place.Park, Mood.Day, 1.6f, -100, 50, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Comes(.3f))),
         ("pip", "Page one: The fox has a red car.", View(Place.Park, Mood.Day, 1.4f, 100, 50, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
         ("fox", "I love this book! And page two?", View(Place.Hills, Mood.Day, 1.7f, 0, 50, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300))),
         ("pip", "Page two: Bear sits down on the car.", View(Place.Park, Mood.Day, 1.5f, 200, 50, Pic("flat car", 60, 20, 860),
@@ -201,7 +201,7 @@ public sealed partial class C5_L24
             Reads("The dragon wants my car. What is that?", "sentence", "Right! And there he goes.",
                 View(Place.Hills, Mood.Day, 1.5f, Has("mouse", "word", -420, 1.45f, look: "word car"), Has("panda", "sentence", 420, 1.35f, look: DragonWants)),
                 View(Place.Hills, Mood.Evening, 1.5f, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))).Or([Has("bear", "title", 0), Has("rabbit", "page", 0)]),
-            Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
+            Reads("Grandpa wants to read on. He's turning the …", "page", "The dragon is back in the book!",
                 View(Place.LivingRoom, Mood.Night, 1.5f, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("panda", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
                 View(Place.LivingRoom, Mood.Night, 1.5f, Pic("🐉", 240, 130, 560), Pic(Page, 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))).Or([Has("rabbit", "word", 0)]));
         return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌕", 200, -300, 660), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400)))

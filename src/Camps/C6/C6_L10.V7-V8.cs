@@ -69,12 +69,12 @@ public sealed partial class C6_L10
         (string Line, string Dish, int Seat)[] first =
         [
             ("What does Little Bear want?", "soup", 0), ("His mum's plate is still empty.", "fish", 1), ("Now his dad. First the food!", "noodles", 2),
-            ("And what does he drink?", "tea", 2), ("One for all of them, with three spoons!", "dessert", 1),
+            ("And what does he want to drink?", "tea", 2), ("One for all of them, with three spoons!", "dessert", 1),
         ];
         (string Line, string Dish, int Seat)[] second =
         [
             ("Rabbit is looking for peas. Bring her food!", "fried rice", 0), ("Her little sister wants one bamboo box.", "dumplings", 1),
-            ("Grandma Rabbit can't eat so late. She only drinks.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
+            ("Grandma Rabbit can't eat so late. She only wants a drink.", "tea", 2), ("The baby has no teeth, only a spoon.", "soup", 3),
             ("They want to go home. What do they need first?", "bill", 1),
         ];
         var part = new C6_L10_V8_CardDrag { dragMode = ITemDragDropMode.ReturnDragDropTrans };

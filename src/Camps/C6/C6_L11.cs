@@ -498,7 +498,7 @@ public sealed class C6_L11 : Lesson
             ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
             ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "mane/ball", null),
             ("It walks through Lion's hair, from front to back.", "comb", "mane/ball", "🍂"),
-            ("It has a yellow bow, and Lion puts it on.", "hairband", "mane/curls/5", null),
+            ("It has a yellow bow, and Lion is putting it on.", "hairband", "mane/curls/5", null),
             ("She asks, \"How would you like your hair today?\"", "hairdresser", "mane/curls/5", Band),
             ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
             ("Look at Lion's hair! What goes round and round?", "curls", "mane/curls/20", null),

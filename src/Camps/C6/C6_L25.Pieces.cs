@@ -255,7 +255,7 @@ public sealed partial class C6_L25
                 // It's quicker than its call.
                 View(Place.Station, 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520),
                     Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
+            (new("👩🏻‍⚕️", "5619", "It has toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
                 Hops(0, -90, 620, Speaks),
                 // It opens its lid.
                 View(Place.Hospital, 1.3f, 0, 60, Dentist(-430, Pose.Hold, 1.3f, -450, "dentists-mirror"), Pic(Hurts, 370, -60, 760).Leaves(1), Pic(Ajar, 370, -60, 760).Comes(1.1f))),
@@ -405,7 +405,7 @@ public sealed partial class C6_L25
             ("One kite is cheap, and one is expensive.", ["cheap", "near", "expensive", "far"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "closed"], "near", "far"),
             ("One glass is full, and one is empty.", ["full", "expensive", "cheap", "empty"], "full", "empty"),
-            ("The bus is stopping. Some people get on, and some get off.", ["far", "get off", "near", "get on"], "get on", "get off"),
+            ("The bus is stopping. Some people are getting on, and some are getting off.", ["far", "get off", "near", "get on"], "get on", "get off"),
             ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "full", "empty"], "open", "closed"),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };

@@ -156,7 +156,7 @@ public sealed partial class C7_L07
                 Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),
             Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion", "maracas"],
                 Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230))),
-            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei plays the same song every day. What is she doing?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise", "read"],
+            Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei plays the same song every day. What is she doing?", "practise", "She's practising, and the cats are asleep.", ["eat", "sleep", "practise", "read"],
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
             Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours", "banjo"],
                 Close(Place.Meadow, Mood.Evening, Pic(TheDrum, 0, -75, 760), Friend("🐈", 0, Pose.Cheer, 1, 20).Floating().Meant().Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("black cat", -560, Pose.Cheer, 1.1f), Friend("white cat", 560, Pose.Cheer, 1.1f))));

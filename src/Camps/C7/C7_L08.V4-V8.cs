@@ -152,7 +152,7 @@ public sealed partial class C7_L08
                 View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox was behind it, and read the wrong time.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
                 View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
-            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "It's dark, and the curtain is open. What does the film do now?", "start", "It starts. Shh!", ["end", "popcorn", "start", "ticket"],
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "It's dark, and the curtain is open. What is the film doing now?", "start", "It's starting. Shh!", ["end", "popcorn", "start", "ticket"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "poster", "seat"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),

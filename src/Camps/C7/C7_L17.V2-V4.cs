@@ -19,7 +19,7 @@ public sealed partial class C7_L17
         Taught("witch", "She parks her broom at the door.", "Knock, knock! She has a black hat, and she can fly.") with { Picture = "🚪" },
         Taught("costume", "<by=panda>Today I'm somebody else.", "Wear it, and nobody knows you. What is it?") with { Picture = "📦" },
         Taught("cobweb", "A cobweb is a spider's washing line.", "It's thin and sticky, and flies don't like it.") with { Picture = "📦" },
-        Taught("scary", "Look beside the shadow. It's only Mouse!", "It's dark, and something is moving! That's …") with { Picture = "🚪" },
+        Taught("scary", "Look beside the shadow. It's only me!", "It's dark, and something is moving! That's …") with { Picture = "🚪" },
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
         AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),

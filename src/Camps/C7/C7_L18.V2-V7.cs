@@ -92,7 +92,7 @@ public sealed partial class C7_L18
                 Two("concert", -310, Friend("panda", -105, Pose.Drum, .8f), Friend("mei", 125, Pose.PlayTheViolin, .85f)),
                 Two("match", 180, Friend("fox", -115, Pose.Run, .8f).FacingRight(), Friend("jun", 115, Pose.Kick, .85f)),
                 Two("dance", 670, Friend("rabbit", -115, Pose.Dance, .8f), Friend("pip", 115, Pose.Dance, .85f))),
-            "Bear is snoring to the music. Where is the concert?", "concert", "It's a concert. Wake up, Bear! You're a star!",
+            "Bear is snoring to the music. Where is the concert?", "concert", "Here's the concert. Wake up, Bear! You're a star!",
             Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Moves(600, -200, .3f, .8f), new Confetti())));
 
     /// <summary>Two friends who do something together.</summary>
@@ -154,7 +154,7 @@ public sealed partial class C7_L18
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! The guard can …", "whistle", "wave, jump", "He whistles. And the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
+        new("Pheep! All aboard! The guard can …", "whistle", "wave, jump", "He can whistle. But the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Friend("👮🏻", -520, Pose.PointUp, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);

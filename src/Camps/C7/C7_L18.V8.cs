@@ -13,7 +13,7 @@ public sealed partial class C7_L18
                 Show(1.5f, 0, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
             Asked(View(Place.Library, 1.3f, 0, 60, Spot("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Spot("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),
-                "Shh! Who is telling Bear to be quiet?", "quiet", "<by=owl>She's very quiet. Bear, can you hear her?",
+                "Shh! Who is telling me to be quiet?", "quiet", "<by=owl>She's very quiet. Bear, can you hear her?",
                 View(Place.Library, 1.6f, 0, 60, Friend("mei", -330, Pose.Hush, 1.5f).FacingRight(), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))).Or("doing/jun/Read", "doing/rabbit/Sing"),
             Asked(Page(Place.Street, Spot("stage", -60, 30, 900, 680, Pic(Stage, -60, 50, 920), []), Friend("fox", -720, Pose.Think, 1), Standing("bed", "🛏️", 680, 460)),
                 "It's made of wood, and it has a red curtain.", "stage", "The stage! Stop, it has wheels!",

@@ -42,7 +42,7 @@ public sealed partial class C7_L20
             new("Now find him after his bath!", "after", Timeline("after"), "That's after the bath. Fox, turn off the water!"),
             InTheStreet(Mood.Day, "The sun is up! Who is waking up?", "wake up", "Mouse is waking up. Good morning, Captain!",
                 Afloat(Mood.Day, 1.3f, MouseInBed(300, -100, 1.25f, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .3f, 2.5f))),
-            InTheStreet(Mood.Night, "It's dark now. Who is falling asleep?", "fall asleep", "Panda is asleep, and he's snoring like a ship.",
+            InTheStreet(Mood.Night, "It's dark now. Who is falling asleep?", "fall asleep", "Panda is asleep, and he's snoring like a ship's horn.",
                 Afloat(Mood.Night, 1.45f, PandaInAChair(0, -20, 1.35f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", 430, 300, 230).Comes(.1f))),
             InTheStreet(Mood.Evening, "Who is having a bath in the street?", "have a bath", "Bear is having a bath. And so is the street!",
                 Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -100, 1.35f, Pose.Sing), Ducks(4, 0, -200, 190, 300).Comes(.1f))))

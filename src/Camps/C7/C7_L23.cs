@@ -80,7 +80,7 @@ public sealed partial class C7_L23 : Lesson
                 Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f)),
                 Page(Place.Street, Friend("dad", -260, Pose.Drive, 1), Pic("🎶", 230, 290, 230).Comes(.2f), Friend("🐕", 380, Pose.Sing, .9f).Comes(.4f))),
             ("It's eleven. There are six cups on the table.", "working",
-                "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and he drinks a lot of tea.",
+                "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and he's drinking a lot of coffee.",
                 Office(
                 [
                     Clock(11, 0, -690, 130, 470),
