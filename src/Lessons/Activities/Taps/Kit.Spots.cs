@@ -155,9 +155,18 @@ public sealed class ComesNear : Component
 {
     public float Zoom, Up;
 
-    protected override void OnShown() => Lens.NearTo(Stage, Node.Parent!, Zoom, Up).Of(Stage);
+    protected override void OnShown()
+    {
+        Lens.NearTo(Stage, Node.Parent!, Zoom, Up).Of(Stage);
+        // The button that says the line again would come near, too.
+        Stage.Child("repeat")?.FadeTo(0, .3f);
+    }
 
-    protected override void OnHidden() => Lens.Look(Stage, 1, default);
+    protected override void OnHidden()
+    {
+        Lens.Look(Stage, 1, default);
+        Stage.Child("repeat")?.FadeTo(1, .3f);
+    }
 
     Node Stage => Node.Above<Part>()!.Node;
 }
