@@ -73,6 +73,8 @@ public class C10_L24_V6 : C10_L17_V2
         yield return Narrate(Asked._questionText, Asked._questionAudio);
         isTyping = true;
         while (questionNum == now) yield return Wait.Frame;
+        // What the last word has done is seen to the end.
+        if (questionNum == submits.Length) yield break;
         Node["commit"].Hide();
         Node["Common"].Show();
     }

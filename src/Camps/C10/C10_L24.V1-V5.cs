@@ -49,11 +49,11 @@ public sealed partial class C10_L24
     static Node Plated(Sprite food, float x, float size) => AsOne(Table(x, Ground, size * 1.5f, 230, "#E9A36B"), Oval(x, -112, size * 1.15f, 64, "#FFFFFF", "#C9DAF2"), Pic(Laid(food), x, size / 2 - 118, size));
 
     /// <summary>Ten eggs lie in two rows of a box, each in a cup of its own. They may come one after the other.</summary>
-    static Node EggBox(Func<Node, int, Node>? comes = null)
+    static Node EggBox(Func<Node, int, Node>? comes = null, bool hasLabel = true)
     {
         Node Row(int row, float y) => AsOne(SideBySide(5, 210).Select((x, i) => Pic("🥚", x, y, 240)).Select((egg, i) => comes?.Invoke(egg, row * 5 + i) ?? egg));
         static Node Cups(float y, float height) => Cut($"M -545 -20 {string.Concat(Enumerable.Repeat("q 20 -14 40 0 q 65 90 130 0 q 20 -14 40 0 ", 5))} L 530 {height} Q 0 {height + 16} -530 {height} Z", 16, "#D9C6A8", "#A8906E").At(0, y);
-        return AsOne(Row(0, 190), Cups(150, 210), Row(1, 10), Cups(-40, 170), Flat("label", 0, -150, 420, 96, "#FFF6DE", 30), Text("10 eggs", 84, 0, -150, 400, color: Color.Red, weight: 800));
+        return AsOne(Row(0, 190), Cups(150, 210), Row(1, 10), Cups(-40, 170), hasLabel ? AsOne(Flat("label", 0, -150, 420, 96, "#FFF6DE", 30), Text("10 eggs", 84, 0, -150, 400, color: Color.Red, weight: 800)) : null);
     }
 
     /// <summary>Spaghetti never comes alone.</summary>
@@ -137,7 +137,7 @@ public sealed partial class C10_L24
             [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size))];
 
         // Snail comes out of it a little at a time.
-        static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic("open-box", 240, -160, 620).Floating());
+        static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic(Dyed("open-box", "#FFC93C"), 240, -160, 620).Floating(), Oval(145, -265, 130, 130, "#EAF4C4"), Pic("🌽", 145, -265, 110));
     }
 
     // What somebody dreams of, in a cloud.

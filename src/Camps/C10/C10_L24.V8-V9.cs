@@ -31,30 +31,30 @@ public sealed partial class C10_L24
         static Node Buys(string who, Pose pose = Pose.Cheer, Sprite? holds = null, float x = -520) => Friend(who, x, pose, who is "mei" or "jun" ? 1.45f : 1.25f, -320, holds).FacingRight().Meant();
         static Node Dollars(int count, int row, float x, float y, float size = 150) => AsOne(InRows(count, row, size * 1.06f, size * 1.06f, x, y).Select((at, i) => Coin(100, at.X, at.Y, size).Comes(.1f * i)));
         // He holds them all, and they hold him.
-        static Node Balloons(Pose pose) => AsOne(Bunch(new(-70, 120), [.. InRows(12, 6, 150, 145, -160, 350)]), Friend("jun", -160, pose, 1, -410).Meant());
+        static Node Balloons(Pose pose) => AsOne(Bunch(new(-70, 120), [.. InRows(6, 6, 150, 145, -160, 350)]), Friend("jun", -160, pose, 1, -410).Meant());
         (string Line, string Ask, int Total, string Reply, Node Bought, Node Then,
             string Who, string Pays, string AskChange, int Change, string ChangeReply, Node Back)[] bills =
         [
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!",
                 AsOne(Things((Cereal, ""), (Sugar, "")), Sells(Pose.Wave)),
                 AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow), Pic("🛎️", 400, shelf + 75, 170).Wobbles(12, .1f)),
-                "mei", "Here's ten dollars.", "How much change will I get this time?", 3, "Three for your money box.",
+                "mei", "Here's ten dollars.", "How much change will I get?", 3, "Three for your money box.",
                 AsOne(Buys("mei"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 40, 300 + i * 100, 150).Moves(40, 0, .4f + i * .5f, 1.2f))), Stands("piggy-bank", 40), Sells(Pose.Cheer))),
-            ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
+            ("A hot dog is three dollars, and a corn dog is one.", "How much does Fox have to pay?", 4, "Four, and he's eaten both already.",
                 AsOne(Things((HotDog, ""), (CornDog, "")), Sells(Pose.Wave)),
                 AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
                 "fox", "He's paying with a ten-dollar note.", "What does he get back?", 6, "Six! That's two more hot dogs.",
                 AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Comes(.6f)))))),
-            ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
+            ("Six balloons, and they're two dollars each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
                 AsOne(Balloons(Pose.PointUp), Sells(Pose.Wave)),
                 AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump).Moves(540, -220, .1f, 1.2f)),
-                "jun", "Here's twenty dollars.", "How much change will there be?", 8, "Eight dollars, and both feet on the ground.",
+                "jun", "Here's twenty dollars.", "How much change will I get?", 8, "Eight dollars, and both feet on the ground.",
                 AsOne(Friend("jun", -560, Pose.Stand, 1.15f, shelf + 10).Meant(), Sells(Pose.Cheer), Dollars(8, 4, -20, shelf + 175, 160))),
             ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.",
                 AsOne(Things((Candles, ""), ("lemonade", "")), Sells(Pose.Wave)),
                 // Three are on the cake already.
                 AsOne(Buys("grandpa", Pose.Laugh), AsOne(SideBySide(12, 40).Select((x, i) => Pic("🕯️", 40 + x, 250 + i % 2 * 40, 210))), Stands("🎂", 40, 560), Sells(Pose.Cheer)),
-                "grandma", "Grandma is paying with a twenty-dollar note.", "How many dollars come back?", 5, "Five, and she buys one more candle.",
+                "grandma", "Grandma is paying with a twenty-dollar note.", "How much change will she get?", 5, "Five, and she's buying one more candle.",
                 AsOne(Buys("grandma", Pose.Hold, "🕯️", -620), Sells(Pose.Cheer), Dollars(5, 5, 20, shelf + 70, 130))),
         ];
         var answers = bills.SelectMany(b => new[] { (b.Total, b.Reply), (Total: b.Change, Reply: b.ChangeReply) }).OrderBy(a => a.Total).ToArray();
@@ -85,7 +85,7 @@ public sealed partial class C10_L24
             new Approach { Enough = 0 },
             WithEachQuestion(stalls.SelectMany(s => new[] { Landscape(new(s.Place), 1.3f, 0, 60), Landscape(new(s.Place, Mood.Evening), 1.3f, 0, 60) })),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
-            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, "💵", -330), Sells(Pose.Stand)))))),
+            Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(AsOne(Buys(b.Who, Pose.Hold, Banknote, -330), Sells(Pose.Stand)))))),
             WithEachQuestion(stalls.SelectMany(s => Enumerable.Range(0, 2).Select(_ => AsOne(Box(0, shelf - 180, 1960, 340, 0, s.Color, s.Color.Darker(.12f)), Plank(0, shelf, 1960, 50, s.Color.Lighter(.2f)))))),
             Shows("?"),
             Group("input", 0, 0, 0, 0, bills.Select(b => Later(Shows($"${b.Total}")))),
@@ -117,16 +117,15 @@ public sealed partial class C10_L24
             Node Holds() => Friend(who, x, Pose.Hold, size, holds: food);
             return Spot(name, x, -60, 480, 700, Holds(), found ?? Holds());
         }
-        static Node Coins(float y) => AsOne(Coin(25, -20, y + 100, 160), Coin(10, -105, y - 20, 150), Coin(5, 65, y - 20, 155));
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rang the bell, and he's got a present.", "Who's that?", "guest", "Come in, come in!",
-                View(Place.Party, 1.2f, 0, 60, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
-                    Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
-                    Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
+                View(Place.Party, 1.2f, 0, 60, Spot("cook", -590, -60, 570, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
+                    Spot("guest", 30, -60, 420, 680, Friend("panda", 30, Pose.Hold, 1.1f, holds: "🎁"), Friend("panda", 30, Pose.Cheer, 1.2f), Pic("🎁", 250, -270, 240)),
+                    Spot("singer", 610, -60, 420, 680, Friend("pip", 610, Pose.Sing, 1.25f)))),
             ("I've paid too much.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
-                    Spot("change", -20, -100, 400, 400, Coins(-150), Coins(330).Moves(0, -110, .2f, 1), Pic("piggy-bank", -20, -130, 340).Floating()), Served("purse", "👛", 370), Spot("price", 730, -100, 370, 400, PriceTag("$4", 730, -150, 200)))),
+                    Spot("change", -20, -100, 400, 400, Coin(100, -20, -120, 290), Pic("piggy-bank", -20, -130, 340).Floating(), Coin(100, -20, 390, 200).Moves(-20, 140, .2f, .8f)), Served("purse", "👛", 370), Spot("price", 730, -100, 370, 400, PriceTag("$4", 730, -150, 200)))),
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
                 Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
                     Spot("spaghetti", -170, -50, 370, 460, Pic(Spaghetti, -170, -80, 370).Floating(),
@@ -141,9 +140,9 @@ public sealed partial class C10_L24
         (string Sentence, string First, string Second, string Others, Node Waits, Node Then)[] sentences =
         [
             ("Pip wrote ten [eggs], but Fox read ten [legs].", "eggs", "legs", "socks, cups",
-                AboveWords(new(Place.Party), Pic(BoxOfEggs, 90, -130, 540), Pic("🪑", 630, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
+                AboveWords(new(Place.Party), EggBox(hasLabel: false).Sized(.5f).At(90, -190), Pic("🪑", 630, -115, 480), Friend("fox", -460, Pose.Think, 1.2f)),
                 AboveWords(new(Place.Party), Friend("fox", -660, Pose.Shrug, 1.1f), Pic("🪑", -260, -120, 430), Pic("🪑", 80, -120, 430), Madam(560, 1.1f, Pose.Cheer))),
-            ("It cost nine, and he gave ten. His [change] is one [dollar].", "change", "dollar", "price, cent",
+            ("The chairs cost nine, so his [change] is one [dollar].", "change", "dollar", "price, cent",
                 AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Ten), Till("$9", 330, -90, 520)),
                 AboveWords(new(Place.Shop), Friend("fox", -330, Pose.Hold, 1.25f, holds: Dollar).Feels(Feeling.Happy), Till("$9", 330, -90, 520))),
             ("Four [guests] are bringing four [presents].", "guests", "presents", "cooks, balloons",
@@ -152,7 +151,7 @@ public sealed partial class C10_L24
             ("Bear is putting [sugar] into his [tea].", "sugar", "tea", "salt, soup",
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 120, -90, 430), Pic("☕", 580, -100, 430), Friend("bear", -460, Pose.Beg, 1.2f)),
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 460, -90, 430), Friend("bear", -160, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy))),
-            ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", "corn dogs, jam",
+            ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", "cereal, jam",
                 AboveWords(new(Place.Party), Plated(HotDog, 0, 560), Friend("fox", -640, Pose.Beg, 1.15f).FacingRight(), Friend("pip", 640, Pose.Cheer, 1.4f)),
                 AboveWords(new(Place.Party), Friend("fox", -560, Pose.Eat, 1.15f, holds: HotDog), Friend("pip", 0, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 560, Pose.Eat, 1.15f, holds: HotDog))),
         ];

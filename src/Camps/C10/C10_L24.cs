@@ -43,7 +43,7 @@ public sealed partial class C10_L24 : Lesson
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
         Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog",
         BoxOfEggs = "ten eggs in a box", ListOf = "shopping list", BittenList = "list without a corner", Stick = "stick of a corn dog", BagOfSugar = "bag of sugar",
-        Quarter = "quarter of a pizza ", Candles = "packet of candles", PartyHat = "party hat", CupOfSugar = "cup of sugar", Dollar = "one dollar", Ten = "ten dollars", Twenty = "twenty dollars";
+        Quarter = "quarter of a pizza ", Candles = "packet of candles", PartyHat = "party hat", CupOfSugar = "cup of sugar", Dollar = "one dollar", Ten = "ten dollars", Banknote = "banknote";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -119,8 +119,9 @@ public sealed partial class C10_L24 : Lesson
         ]);
         Sprite.Paint(Dollar, () => [Coin(100, 0, 0, 560)]);
         // Hands hold them by their ends, so what they are worth stands in the middle.
-        foreach (var (name, worth) in new[] { (Ten, 10), (Twenty, 20) })
-            Sprite.Paint(name, () => [Note(worth, 0, 0, 600), Pill("middle", 0, 0, 330, 230, "#FFFFFF"), Text($"${worth}", 170, 0, 0, 320, weight: 800)]);
+        Sprite.Paint(Ten, () => [Note(10, 0, 0, 600), Pill("middle", 0, 0, 330, 230, "#FFFFFF"), Text("$10", 170, 0, 0, 320, weight: 800)]);
+        // How much it is has to be heard.
+        Sprite.Paint(Banknote, () => [Scenic.Box(0, 0, 600, 300, 30, "#BDE8CF", "#8CCBA8"), Box(0, 0, 550, 250, 20, Color.Clear).Edged(8, "#5FA880"), Oval(0, 0, 220, 220, "#F0FBF4"), Text("$", 180, 0, 0, 200, weight: 800)]);
         Sprite.Paint(Stick, () => [Flat("stick", 0, 0, 56, 560, "#E9BE86", 26).Turned(-35)]);
         Sprite.Paint(BittenList, 512, canvas => Drawn.Bitten(canvas, ListOf, (444, 9, 44), (388, 17, 44), (431, 60, 44), (452, 102, 44)));
     }
@@ -153,32 +154,31 @@ public sealed partial class C10_L24 : Lesson
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(Place.Kitchen, 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
-        static Node Asked(Place place, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
+        static Node Asked(Place place, Node? behind, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, 130, [behind, Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
         var scene = YesOrNo(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
                 true, "Right. And so am I!", "Look again, with your glasses on.",
-                Asked(Place.Farm, Pic(Sugar, -460, 60, 640),
+                Asked(Place.Farm, null, Pic(Sugar, -460, 60, 640),
                     Until(AsOne(Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant()), Friend(Greta, 260, Pose.Hold, 1.45f, -200, "🥛").Feels(Feeling.Yummy).Meant()))),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Place.Garden, Pic("jam", -560, -40, 480).Floating(),
+                Asked(Place.Garden, null, Pic("jam", -560, -40, 480).Floating(),
                     AsOne(SideBySide(7, 21).Select(x => Stroke($"M {x - 130} 200 L {x * 1.3f - 130} {x % 4 * 6 - 330}", 13, "#FFD873", "#E9A93A"))), Box(-130, 50, 170, 56, 20, Color.Red),
                     Until(AsOne(), Friend(Greta, 200, Pose.Cheer, 1.35f, -200).Meant()))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
-                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640),
+                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.4f, -460).Meant(), Pic(Cereal, 60, 10, 640),
                     Until(AsOne(Pic("🧀", 60, 60, 330), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
-                Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Pic(Cereal, 600, 40, 560),
-                    Until(Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Friend("panda", 0, Pose.Eat, 1.15f, -200, "🥄").Feels(Feeling.Yummy).Meant()))),
+                Asked(Place.Bedroom, Until(Friend("panda", 0, Pose.WakeUp, 1.35f, -460).Meant(), Friend("panda", 0, Pose.Eat, 1.4f, -460, "🥄").Feels(Feeling.Yummy).Meant()),
+                    Pic("boiled-egg", -600, 20, 500), Pic(Cereal, 600, 40, 560))),
             ("You eat soup with your fingers, and a banana with a spoon.",
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
-                Asked(Place.Beach, Until(
-                    AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(),
-                        Pic("💦", -190, 200, 140), Pic("🥄", 430, 290, 330).Turned(180), Pic("🍌", 560, 0, 480)),
-                    AsOne(Pic("🥄", -350, 180, 330).Turned(90), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
+                Asked(Place.Beach, Until(Friend("fox", 90, Pose.Explain, 1.4f, -460).Meant(), Friend("fox", 260, Pose.Eat, 1.4f, -460, "🍌").Feels(Feeling.Yummy).Meant()), Until(
+                    AsOne(Pic("soup", -440, 60, 600).Floating(), Pic("💦", -190, 200, 140), Pic("🥄", 470, 290, 330).Turned(180), Pic("🍌", 600, 0, 480)),
+                    AsOne(Pic("🥄", -350, 260, 330).Turned(90), Pic("soup", -440, 60, 600).Floating())))));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
@@ -186,7 +186,7 @@ public sealed partial class C10_L24 : Lesson
                 AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
             ("It's red and sweet, and it lives in a jar.", "jam", "Mine!", "Three letters, and it sticks.",
                 AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, 0, Pose.Hold, 1.5f, -200, "jam").Feels(Feeling.Yummy).Meant())),
-            ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
+            ("The hen has just laid it. What is it?", "egg", "Plop!", "It isn't a leg, Fox!",
                 AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)),
                 AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
             ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
@@ -222,7 +222,7 @@ public sealed partial class C10_L24 : Lesson
             "First you tap your food. A pizza, for example.",
             "That's four dollars, please!",
             "Then you drag the money over here.",
-            "One dollar …", "… two …", "… three …", "… and four!", "One hot pizza, and thank you!",
+            "One dollar …", "… two …", "… three …", "… and four!", "Here's your hot pizza. Thank you!",
             "What would you like?", "Put the money here, and then press \"Pay\"!",
         ];
         var part = new C10_L24_V7_CardDrag

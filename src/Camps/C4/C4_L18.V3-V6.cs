@@ -25,20 +25,20 @@ public sealed partial class C4_L18
                 Near("linden", 60, 60, 1150), reaches, Found("kite", 60, -240, 360, reaches,
                     Pic("🪁", 60, -240, 430).Moves(230, 330, .1f, .6f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
-            new("We need it for a long, straight line.", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
+            new("<by=owl>We need it for a long, straight line.", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
                 Box(230, 250, 1180, 430, 24, "#B97B4B"), Box(230, 250, 1120, 370, 14, "#2F7A5A"), draws, Desk("#8FD3F5"),
                 Found("ruler", -30, -90, 330, draws,
                     Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("glue", 350), OnDesk("scissors", 730))),
-            new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
+            new("<by=panda>Find an oval! It comes from a hen.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
-            new("Find a triangle! It has tomatoes on it.", "pizza", View(Place.Restaurant, Mood.Night, 1.5f, 200, 40,
+            new("<by=bear>Find a triangle! It has tomatoes on it.", "pizza", View(Place.Restaurant, Mood.Night, 1.5f, 200, 40,
                 bear, Desk("#F0796B"), Found("pizza", 350, -100, 340, bear,
                     Friend("bear", -560, Pose.Eat, 1.45f, NearFeet, "🍕").Feels(Feeling.Yummy), Shape("triangle", 30, 300)), OnDesk("egg", -30), OnDesk("ice", 730))),
             new("It has no corners, and it isn't an oval. It's round!", "ball", View(Place.Playground, Mood.Evening, 1.4f, 100, 40,
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
-            new("Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
+            new("<by=🐪>Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
                 hot, Found("ice", 30, -240, 400, hot,
                     Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("pizza", 430), Other("ball", 780))));
     }
@@ -116,15 +116,15 @@ public sealed partial class C4_L18
     // Mouse builds somebody who shall keep Bear away from her boat. Whatever is missing is seen as a shadow.
     public Node V5()
     {
-        const string line = "Bear wants my boat! I'm making a big paper man. Help me!";
+        const string line = "Bear wants my boat! I'm making a big man with these shapes. Help me!";
         (string Shape, string Line, string[] Others, Func<Node> There)[] pieces =
         [
             ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190))),
             ("triangle", "It has three corners. It's a hat!", ["diamond", "cube"], () => Pic("paper triangle", 0, 380, 300)),
-            ("cube", "It looks like a box. It's the tummy!", ["oval", "triangle"], () => Pic(PaperCube, 0, -160, 440)),
+            ("cube", "It looks like a box. It's the tummy!", ["diamond", "line"], () => Pic(PaperCube, 0, -160, 440)),
             ("line", "It can be long or short, and I draw it with a pencil.", ["corner", "diamond"], () => AsOne(Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
-            ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
-            ("diamond", "It has four corners, like a kite. Is it a button?", ["oval", "triangle"], () => Pic(PaperDiamond, 0, -200, 190)),
+            ("corner", "A triangle has three of them. Let's use one for the nose!", ["diamond", "ball"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
+            ("diamond", "It has four corners, like a kite. It's a button!", ["ball", "egg"], () => Pic(PaperDiamond, 0, -200, 190)),
         ];
         Node Man(int has) => AsOne([Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Farm, "bear", [.. pieces.Select((piece, i) =>

@@ -62,13 +62,13 @@ public sealed partial class C4_L18
                 [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),
             Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond", "triangle"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
                 [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Moves(-180, 190, .3f, .6f)]),
-            Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle", "oval"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
+            Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "line", "corner"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
-            Asked("I want to fish. I need something long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
+            Asked("I want to fish. I need something long and thin!", "line", ["corner", "cube", "ball"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
             Asked("A square has four of them. Ouch, they're sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
-            Asked("It isn't an oval. It's round, and it bounces!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
+            Asked("It isn't an oval. It's round, and it bounces!", "ball", ["egg", "kite", "ice"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
             Asked("A triangle has three of them. Light them up!", "corner", ["oval", "ball", "cube"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
                 [BathBoat(5, Captain(Pose.Cheer))]),

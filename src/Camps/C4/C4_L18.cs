@@ -27,7 +27,7 @@ public sealed partial class C4_L18 : Lesson
         new("diamond", PaperDiamond, "The diamond looks like a kite."),
         new("oval", PaperOval, "The oval is long and round."),
         new("cube", PaperCube, "The cube looks like a box."),
-        new("line", PaperLine, "I can draw a long line."),
+        new("line", PaperLine, "<by=bear>I can draw a long line."),
     ];
 
     public override Phrase[] Phrases => ["A square has four corners.", "Is it an oval?"];

@@ -14,10 +14,9 @@ public sealed partial class C7_L12
         .. cracks.Take(cracked).Select(at => Stroke("M 0 0 L 26 34 L 4 58 L 34 92", 11, "#8A6A45", "#6B4E30").Turned(at.Turn).At(x + at.X * .75f, -120 + at.Y * .85f)),
     ]);
 
-    // A card looks out of it.
-    static Node LetterBox(float x, bool isEmpty = false) => AsOne(
+    static Node LetterBox(float x) => AsOne(
         Box(x, -260, 64, 290, 12, "#A9704A", "#7F4E30"), Box(x, 10, 430, 330, 46, "#3D9BFF", "#2467B8"), Box(x, 84, 350, 44, 16, "#15315E"),
-        isEmpty ? null : Pic(Invitation, x, 190, 290).Turned(9), Box(x, -42, 430, 226, 46, "#3D9BFF", "#2467B8"), Pic("🎈", x, -42, 130));
+        Box(x, -42, 430, 226, 46, "#3D9BFF", "#2467B8"), Pic("🎈", x, -42, 130));
 
     static (string, float, Node) Held(string what, float x, string who, Sprite thing, float size = 1.3f) => (what, x, Friend(who, x, Pose.Carry, size, -410, thing));
 
@@ -68,7 +67,7 @@ public sealed partial class C7_L12
             Asked(new(Place.Garden), "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!",
                 Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
                     Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
-                Held("invitation", -610, "fox", Invitation), ("present", 0, AsOne(Pic("🎁", 0, -220, 430), Friend("mouse", 0, Pose.Sit, 1.2f, -70))), Burning(610)).Or("🎂"),
+                Held("present", -610, "fox", "🎁"), Held("invitation", 0, "mouse", Invitation, 1.7f), Burning(610)).Or("🎂"),
             Among(FinishFlag(900), new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
                 Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260),
                     AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
@@ -101,7 +100,7 @@ public sealed partial class C7_L12
                     AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
                         .Select((to, i) => Pic(Invitation, -330, 40, 260).Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
                     Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
-                Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))).Or("🎂"),
+                Burning(-610), Held("date", 0, "owl", "calendar January 3"), OnTable("invitation", 610, Invitation)).Or("🎂"),
             Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner! Who is second?", "second", "The cat is second. Now she needs a sofa.",
                 View(Place.LivingRoom, Mood.Night, 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280)),
                 Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));

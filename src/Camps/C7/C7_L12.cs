@@ -172,8 +172,9 @@ public sealed partial class C7_L12 : Lesson
         Edge = 3,
     });
 
-    // Whoever is in front is farthest to the right.
-    static Node InARow(Place place, string first, string second, string third) => View(place, 1.5f, 0, 90, Track(), Racer(first, 255, 165, 330), Racer(second, 50, -10, 400), Racer(third, -170, -190, 480));
+    // Whoever is in front is nearest to the flag.
+    static Node InARow(Place place, string first, string second, string third) => View(place, 1.5f, 0, 90, Track(),
+        Box(395, 60, 22, 740, 9, "#A9704A"), Pic("🏁", 285, 310, 270), Racer(first, 195, -120, 345), Racer(second, -47, -120, 345), Racer(third, -289, -120, 345));
 
     static Node OnPodium(string medal) => View(Place.Park, Mood.Evening, 1.5f, 0, 90, Box(0, -330, 620, 200, 24, "#FFD166", "#E8A93A"), Racer(medal, 0, 60, 660, true));
 
@@ -257,7 +258,7 @@ public sealed partial class C7_L12 : Lesson
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "egg, ice cream", "Snail is so happy! But when is it?", new(Place.Garden), done =>
                 done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Comes(.1f), Pic("🎈", 520, 250, 230).Comes(.3f)]
 
-                    : [LetterBox(380, isEmpty: true), Snail(-360, Pose.Cheer, 1.8f)]),
+                    : [LetterBox(380), Snail(-360, Pose.Cheer, 1.8f)]),
             new("A day and a month: the third of May. Snail is reading the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [OnAPost("May", "2", 560, 380), Pic("💨", -760, -130, 290), AsOne(Pic(InMay, -480, 180, 260).Turned(10), Snail(-400, Pose.Run, 1.9f)).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300), Pic(InMay, 140, -20, 620).Shining(), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
@@ -267,7 +268,7 @@ public sealed partial class C7_L12 : Lesson
             new("Now only Fox is in front of her. She is …", "second", "third, first", "Fox has stopped for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Snail(-640, size: 1.5f).Moves(230, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
                 : [Snail(-640, size: 1.5f), Friend("fox", 60, Pose.Run, 1.2f).FacingRight()]),
-            new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
+            new("Nobody is in front of her now. Snail is …", "first", "second, fourth", "First at the party! And where is the cake?", new(Place.Party, Mood.Evening), done => done
                 ? [Friend("pip", -580, Pose.Laugh, 1.3f), Friend("snail", 20, Pose.Laugh, 2).Feels(Feeling.Yummy), Pic("🕯️", 420, -230, 260)]
                 // The others are still on their way.
                 : [Group("doorway", -560, 60, 420, 720, new Mask(), Group("garden", 0, 40, 1400, 790, new Backdrop(Place.Garden, Mood.Evening)), Friend("fox", -70, Pose.Run, .5f, -250).FacingRight()),
@@ -302,11 +303,11 @@ public sealed partial class C7_L12 : Lesson
     public Node V4() => AskOnPages(Place.Party, "bear",
         Queue(0, "Who gets the second piece of cake?", "second", "The second piece is for Fox."),
         Queue(1, "And who gets the first piece?", "first", "The first piece is for Panda!"),
-        Queue(2, "Who must wait for the third piece?", "third", "Fox is back, and he's third. Is there any cake left?"),
-        Asked(new(Place.Park, Mood.Evening), "Come to my party! What am I giving you?", "invitation", "Write the day and the place on the invitation.",
+        Queue(2, "Who has to wait for the third piece?", "third", "Fox is back, and he's third. Is there any cake left?"),
+        Asked(new(Place.Park, Mood.Evening), "It says: Come to my party! What is it?", "invitation", "Write the day and the place on the invitation.",
             Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
                 TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
-            Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
+            Held("date", -610, "bear", "calendar October 2"), Held("invitation", 0, "owl", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
         Asked(new(Place.LivingRoom), "It changes every night. Now it's the third of May.", "date", "That's the date of Pip's birthday!",
             Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"),
                 Pic("🎈", 620, 130, 330), Pic("🎈", -620, 60, 330)),
