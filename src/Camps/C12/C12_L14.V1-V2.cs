@@ -60,7 +60,7 @@ public sealed partial class C12_L14
         static Node Aloft(float lean, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 1.6f, lean * 30, -260,
             Pic("☁️", lean > 0 ? -640 : 640, 330, 420), Pic("☁️", lean > 0 ? 330 : -330, 60, 300),
             Group("basket", 0, 0, 0, 0, [Box(-900, 200, 26, 1200, 6, "#A9704A"), Box(900, 200, 26, 1200, 6, "#A9704A"), .. with,
-                Box(0, -480, 2300, 520, 0, "#D9985A", "#A9703F"), AsOne(InRows(85, 17, 128, 62, 0, -390).Select((at, i) => Box(at.X + i / 17 % 2 * 64, at.Y, 104, 40, 18, "#F3C88E", "#DFA463"))), Box(0, -220, 2300, 56, 28, "#B97B45", "#8F582C")]).Turned(lean));
+                Box(0, -480, 2300, 520, 0, "#D9985A", "#A9703F"), AsOne(InRows(85, 17, 128, 62, 0, -390).Select((at, i) => i % 2 == 0 ? Box(at.X, at.Y, 150, 46, 20, "#F3C88E", "#DFA463") : Box(at.X, at.Y, 46, 76, 20, "#E9B474", "#CF9250"))), Box(0, -220, 2300, 56, 28, "#B97B45", "#8F582C")]).Turned(lean));
         static Node Stain(float x, float y) => AsOne(Oval(x, y, 190, 110, tea), Oval(x + 60, y - 60, 40, 120, tea), Oval(x - 14, y - 76, 36, 150, tea), Oval(x - 70, y - 50, 34, 90, tea), Oval(x - 40, y + 20, 50, 20, "#D9A06A"));
         Node Splashes() => AsOne(Enumerable.Range(0, 14).Select(i => Oval(0, 100, 50 + i % 3 * 20, 50 + i % 3 * 20, i % 2 == 0 ? "#FFA53D" : tea).Moves(-650 + i * 100, 130 + i * 67 % 300, .1f + i * .02f, .5f)));
         return TalkInPictures(

@@ -32,7 +32,7 @@ public sealed partial class C12_L14
             Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
             Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who chooses one and leaves the other?"),
             Taught("argue", "Fox and Rabbit are arguing, and the television is getting dizzy.", "Both are shouting, and nobody is listening. Where do you see that?"),
-            Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Which two think the same?"),
+            Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Nobody wants to get in! Which two think the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
         ],
         (View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),
@@ -112,15 +112,15 @@ public sealed partial class C12_L14
             new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, argue", "Everybody agrees, and Hugo agrees most.", new(Place.Park, Mood.Evening), done => OnHisBox(done ? Sits("hamster waves", 760) : Sits(Hugo),
                 Friend("pip", -600, done ? Pose.Cheer : Pose.Ask, 1.45f, -400).FacingRight().Feels(Feeling.Happy), Friend("mei", 330, done ? Pose.Cheer : Pose.Ask, 1.35f, -400).Feels(Feeling.Happy),
                 Pic("❤️", -360, 280, 150).Bobs(0, 40, .2f), Pic("❤️", 90, 280, 150).Bobs(0, 40, .5f), done ? Pic("👑", -130, 350, 190).Comes(.3f) : null)),
-            new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "rude, loud", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
+            new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "unfair, rude", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
                 ? OnHisBox(Sits("hamster laughs", 960), new[] { -290f, 60 }.Select((x, i) => Pic("🥜", x * 1.15f, -75, 190).Floating().Bobs(0, 30, .1f + i * .4f, .4f)))
                 : OnHisBox(Sits(Hugo, 450), Friend("fox", -640, Pose.Hold, 1.3f, -390).FacingRight(), Friend("rabbit", 370, Pose.Hold, 1.25f, -390), Pic("🥜", -630, -80, 170), Pic("🥜", 365, -90, 170))),
             new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, done => OnHisBox(done ? null : Sits(Hugo),
                 Pic("scenery/slide", -745, -40, 640), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560)).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
-            new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "under, behind", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
+            new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "for, about", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
                 ? OnHisBox(AsOne(Pic("hamster laughs", -130, 330, 900), Pic("🍲", -130, 20, 500).Floating()), Friend("bear", -640, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised))
                 : OnHisBox(AsOne(Pic(Hugo, 20, 30, 440), Pic("🍲", -250, -20, 370).Floating()), Friend("bear", -650, Pose.Refuse, 1.3f, -390).AtIt().Feels(Feeling.Angry).FacingRight())),
-            new("First blue, then yellow! Panda, you may always …", "change your mind", "eat your hat, brush your nose", "Blue and yellow make green! Did the paint change its mind?", new(Place.Farm), done =>
+            new("First blue, then yellow! Panda, you may always …", "change your mind", "agree, argue", "Blue and yellow make green! Did the paint change its mind?", new(Place.Farm), done =>
             [
                 done ? AsOne(House("#5FBF5F", "#5FBF5F"), Friend("panda", -720, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised).Dressed(hands: "#5FBF5F", shoes: "#5FBF5F"), Oval(-650, 200, 120, 90, "#5FBF5F"), Pic("hamster laughs", 400, -40, 860))
                     : AsOne(House("#3D86F0", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight(), Pic(Hugo, 400, -130, 560)),
@@ -147,7 +147,7 @@ public sealed partial class C12_L14
                 Snow(1.6f, Mood.Day, Pic(Hugo, -300, -170, 600), Pic(woolly, -300, 165, 240), Pic("🎩", -275, 312, 230).Turned(-12).Comes(.4f), Friend("jun", 420, Pose.Laugh, 1.6f, -500))),
             ("jun surprised", "Eek! Your hats are hopping away, Hugo!",
                 Snow(2, Mood.Evening, Pic("hamster waves", -560, 10, 900), Hopping(woolly, 60, -130, 380), Hopping("🎩", 600, -110, 420))),
-            ("pip content", "I think that two mice live there. Let's not argue.",
+            ("pip content", "I think that two mice live in them. Let's not argue!",
                 Snow(1.5f, Mood.Night, Friend("pip", -620, Pose.Hush, 1.5f, -460), Glow(240, -60, 1100), Pic("🐭", 20, 70, 310), Pic(woolly, 20, -190, 420).Turned(180), Pic("🐭", 500, 70, 310), Pic("🎩", 500, -190, 420).Turned(180), Pic("💤", 270, 300, 230))));
     }
 
@@ -200,17 +200,18 @@ public sealed partial class C12_L14
             slotItemList = [.. sides.Select((side, i) => Group(side, (i - 1) * 640, -60, 600, 620,
             [
                 new Shape { Color = Color.Clear },
-                .. reasons.Select(r => Later(r.Name, Group("", 0, 0, 260, 260, Pic(r.Picture, 0, 250, 260), Later("wrong", Pic("❌", 0, 250, 180))))),
+                // Beside the animals, or above both.
+                .. reasons.Select(r => Later(r.Name, Group("", (1 - i) * 215, i == 1 ? 390 : 200, 200, 200, Pic(r.Picture, 0, 0, 200), Later("wrong", Pic("❌", 0, 0, 150))))),
             ]))],
             problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
         };
         foreach (var reason in reasons) part.slotItemList.First(end => end.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = reason.Page, Stays = false });
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 380).Sized(1.1f).AsThing())];
-        (Backdrop On, Sprite? Hat)[] places = [(new(Place.Park), null), (new(Place.Beach), "👒"), (new(Place.Garden, Mood.Evening), "🌻"), (new(Place.SchoolYard), "🧢"), (new(Place.Farm, Mood.Evening), null), (new(Place.Snow), "woolly-hat")];
+        Backdrop[] places = [new(Place.Park), new(Place.Beach), new(Place.Garden, Mood.Evening), new(Place.SchoolYard), new(Place.Farm, Mood.Evening), new(Place.Snow)];
         // Whoever has more reasons sits lower.
         return On(Place.Park, Scene(part,
         [
-            WithEachQuestion(places.Select((place, i) => AsOne(Landscape(place.On, 1.5f, 0, 50), Box(0, 500, 12, 160, 6, "#B97B45"), Seesaw(reasons.Take(i).Sum(r => r.Side == "dogs" ? 1 : r.Side == "cats" ? -1 : 0), place.Hat)))),
+            WithEachQuestion(places.Select((place, i) => AsOne(Landscape(place, 1.5f, 0, 50), Box(0, 500, 12, 160, 6, "#B97B45"), Seesaw(reasons.Take(i).Sum(r => r.Side == "dogs" ? 1 : r.Side == "cats" ? -1 : 0))))),
             .. part.slotItemList,
             // All reasons so far.
             Group("list", 0, 0, 0, 0, reasons.Select((r, i) => Later(AsOne(Box(215 + i * 104, 466, 96, 96, 24, "#FFFDF5", "#E6ECF6"), Pic(r.Picture, 215 + i * 104, 466, 80).Floating())))),
@@ -219,11 +220,10 @@ public sealed partial class C12_L14
             WithEachQuestion(reasons.Select(reason => AsOne(Later(reason.Page)))),
         ]));
 
-        static Node Seesaw(int dogs, Sprite? hat) => AsOne(
+        static Node Seesaw(int dogs) => AsOne(
             Cut("M 0 -130 L 210 130 H -210 Z", 30, "#F2554F", "#B93A3A").At(0, -360),
             Group("board", 0, -240, 0, 0,
                 Pic("cat sits", -690, 330, 720).Floating(), Pic("cat laughs", -165, 290, 640), Pic("dog laughs", 165, 290, 640), Pic("dog sits", 690, 330, 720).Floating(),
-                hat is null ? null : AsOne(new[] { (-700f, 500f), (-165, 455), (190, 405), (668, 470) }.Select(at => Pic(hat, at.Item1, at.Item2, 180))),
                 Plank(0, 0, 1840, 60), Box(-690, 34, 360, 34, 17, "#F2709C"), Box(0, 34, 620, 34, 17, "#8A62C8"), Box(690, 34, 360, 34, 17, "#FFC93C")).Turned(dogs * 7));
     }
 
@@ -235,14 +235,14 @@ public sealed partial class C12_L14
             new("Both say yes, and both are happy.", "agree",
                 View(Place.Park, Mood.Day, 1.2f,
                     Spot("agree", -380, -20, 760, 760,
-                        AsOne(Friend("pip", -570, Pose.Cheer, 1.25f, -400), Friend("mei", -190, Pose.Cheer, 1.15f, -400), Says("Yes!", -380, 330, 300)),
-                        Friend("pip", -570, Pose.Jump, 1.25f, -340), Friend("mei", -190, Pose.Jump, 1.15f, -340), Says("Yes!", -380, 360, 300)),
+                        AsOne(Friend("pip", -570, Pose.Cheer, 1.25f, -400), Friend("mei", -190, Pose.Cheer, 1.15f, -400), Says("Yes!", -560, 335, 290), Says("Yes!", -200, 315, 290)),
+                        Friend("pip", -570, Pose.Jump, 1.15f, -400), Friend("mei", -190, Pose.Jump, 1.05f, -400), Says("Yes!", -500, 325, 270), Says("Yes!", -190, 325, 270)),
                     Others("argue", 480, Quarrel("fox", "rabbit", "🧣", 505, .85f)))),
             new("Melon for him, ice cream for her, and both are smiling.", "disagree",
                 View(Place.Beach, Mood.Day, 1.4f,
                     Others("argue", -430, Quarrel("bear", "zarir", "🍉", -400, .85f)),
                     Spot("disagree", 500, -20, 720, 700,
-                        AsOne(Friend("mei", 310, Pose.Hold, 1.2f, -400, "🍦").Feels(Feeling.Friendly), Friend("jun", 690, Pose.Hold, 1.15f, -400, "🍉").Feels(Feeling.Friendly)),
+                        AsOne(Friend("mei", 310, Pose.Hold, 1.2f, -400, "🍦").Feels(Feeling.Friendly), Pic("🍦", 310, -90, 330), Friend("jun", 690, Pose.Hold, 1.15f, -400, "🍉").Feels(Feeling.Friendly)),
                         Friend("mei", 310, Pose.Eat, 1.2f, -400, "🍦").Feels(Feeling.Yummy), Friend("jun", 690, Pose.Eat, 1.15f, -400, "🍉").Feels(Feeling.Yummy)))),
             new("They're as loud as two trumpets.", "argue",
                 View(Place.Library, Mood.Evening, 1.5f,
@@ -289,6 +289,12 @@ public sealed partial class C12_L14
                     Spot("agree", 470, -20, 800, 740,
                         AsOne(Friend("owl", 270, Pose.PointUp, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Listen, 1.15f, -400), Pic("🧦", 620, 230, 170)),
                         Friend("owl", 270, Pose.Laugh, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Pic("🧦", 620, 230, 170).Moves(470, 330, .2f, .6f).Turns(160, .2f, .6f)))),
+            // Nobody asks for these. They hang beside the last ones.
+            new("", "dog lovers", View(Place.Park, Mood.Evening, 1.3f,
+                Spot("dog lovers", 0, -20, 780, 780, AsOne(Friend("pip", -190, Pose.Cheer, 1.15f, -400), Friend("mei", 190, Pose.Cheer, 1.05f, -400), Friend("🐕", 0, Pose.Sit, .85f, -410), Says("Yes!", -180, 315, 270), Says("Yes!", 180, 295, 270))))),
+            new("", "one sock", View(Place.Bedroom, Mood.Day, 1.4f, Spot("one sock", 0, -60, 900, 700, Quarrel("bear", "mouse", "🧦", 0, .95f)))),
+            new("", "two hats", View(Place.Room, Mood.Evening, 1.4f,
+                Spot("two hats", 0, 0, 800, 860, AsOne(Friend("pip", -170, Pose.PointUp, 1.05f, -400), Friend("jun", 190, Pose.PointUp, .95f, -400), Pic("🎩", -180, 320, 190), Pic("👒", 190, 310, 210))))),
         }.AsPhotos(Place.Theatre, -835,
             "argue, prefer, against",
             "argue, fair, against",
@@ -297,9 +303,9 @@ public sealed partial class C12_L14
             "argue, against, agree",
             "later disagree, prefer, argue",
             "agree, later fair, against",
-            "prefer, later agree, fair",
-            "argue, prefer, against",
-            "argue, against, prefer"));
+            "dog lovers, later agree, fair",
+            "argue, later agree, against",
+            "one sock, prefer, two hats"));
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
         for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130)).With(answer: i));

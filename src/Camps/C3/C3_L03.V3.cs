@@ -16,7 +16,7 @@ public sealed partial class C3_L03
         ("Are you my mum? No, moo, not me!", View(Place.River, 1.5f, 200, 60,
             SaysNo(Group("cow", 330, -300, 0, 0,
                 Friend("🐄", 30, Pose.Stand, 2.2f, -460),
-                Chick(-230, Pose.Cheer, .62f, 590).Floating().Feels(Feeling.Worried, 2)), 2),
+                Chick(-215, Pose.Cheer, .62f, 520).Floating().Feels(Feeling.Worried, 2)), 2),
             Near("reeds", -760, -260, 520))),
         // And the umbrella goes with her.
         ("Are you my mum? Meow, not me!", View(Place.Garden, Mood.Rain, 1.5f, -200, 100,

@@ -21,17 +21,17 @@ public sealed partial class C3_L03
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
             new("<by=🐥>I'm yellow, and I was in an egg. Who am I?", "chick", View(Place.Hills, 1.3f, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),
-            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sheep, Near("oak", 260, 60, 1000), Other("house", "🏠", -60, 130, 270), Other("bucket", "🪣", 580, 130, 250),
+            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sheep, Near("oak", 260, 60, 1000), Near("crown", 260, 150, 1250), Other("ball", "⚽", -60, 130, 250), Other("hat", "👒", 580, 130, 270),
                 Spot("nest", 260, 130, 270, 260, Pic(Nest, 260, 130, 290), Pic(Nest, 260, 110, 400), Friend("🐦", -1100, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
-            // Her house is much too small for her.
-            new("<by=🐕>My mum is a big dog. Who am I?", "puppy", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
-                Spot("puppy", 60, -170, 460, 480, Pic(puppy, 60, -220, 380),
-                    Friend("🐕", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🏠", 60, -230, 380), Pic(puppy, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
+            // Her basket is much too small for her.
+            new("<by=🐈>My mum says meow. Who am I?", "kitten", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
+                Spot("kitten", 60, -170, 460, 480, Pic(kitten, 60, -220, 380),
+                    Friend("🐈", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🧺", 60, -230, 380), Pic(kitten, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
             new("<by=🐄>I'm the cow's baby. Who am I?", "calf", View(Place.River, Mood.Day, 1.3f, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
             new("<by=🐔>I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 480), Thing("cow", "🐄", 650, 560),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
+            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, Mood.Evening, 1.3f, Thing("empty nest", "🪹", -620, 360), Thing("ball", "⚽", 640, 330),
                 Thing("egg", "🥚", 0, 360, Pic("🥚", 0, -206, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -170, 520).Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }

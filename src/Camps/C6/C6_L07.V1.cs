@@ -12,7 +12,7 @@ public sealed partial class C6_L07
         [("pip", "How much is the hat, please?", AGardenToWear())],
         [(Seller, "It's ninety dollars.", NinetyDollars()), ("pip", "That's expensive!", TooMuch())],
         [("pip", "And how much are these?", WithTwoBees())],
-        [(Seller, "They're twenty-four dollars.", TwentyFour()), ("pip", "Oh no! Four more!", FourMore())],
+        [(Seller, "They're twenty-four dollars.", TwentyFour()), ("pip", "Oh no! I need four more!", FourMore())],
         [("fox", "I have two dollars, but not four.", InFoxsPocket())],
         [("pip", "Is there anything cheaper?", Cheaper()), (Seller, "One flower is two dollars.", OneFlower())],
         [("pip", "One rose, please! Then I can save up for the hat.", AtTheStall())],
@@ -37,7 +37,7 @@ public sealed partial class C6_L07
         Pic("🐝", 700, 420, 130).Moves(430, 390, .2f, 2));
 
     static Node NinetyDollars() => View(Place.Market, 1.9f, 200, 0,
-        Friend(Seller, -440, Pose.Point, 1.65f, -680).FacingRight(),
+        Friend(Seller, -440, Pose.Point, 1.5f, -680).FacingRight(),
         NearTable(-200, "#FFB3C7"),
         Pic("garden hat", 360, 60, 720),
         PriceTag("$90", 690, -230, 200).Comes(.3f).Wobbles(7, .7f));
@@ -55,7 +55,7 @@ public sealed partial class C6_L07
         Pic("🐝", 460, 180, 130).Moves(60, 400, .5f, 3));
 
     static Node TwentyFour() => View(Place.Market, 1.8f, -260, 20,
-        Friend(Seller, -330, Pose.Hold, 1.55f, -630, "💐").Feels(Feeling.Happy),
+        Friend(Seller, -330, Pose.Hold, 1.35f, -570, "💐").Feels(Feeling.Happy),
         PriceTag("$24", 660, 120, 220).Comes(.4f));
 
     static Node FourMore() => View(Place.Market, 1.5f, 0, 200,
@@ -79,7 +79,7 @@ public sealed partial class C6_L07
     ]);
 
     static Node OneFlower() => View(Place.Market, 1.6f, -200, 40,
-        Friend(Seller, 300, Pose.Hold, 1.5f, -570, "🌹").Feels(Feeling.Happy),
+        Friend(Seller, 300, Pose.Hold, 1.3f, -540, "🌹").Feels(Feeling.Happy),
         Pip(-630, Pose.Clap, .95f).FacingRight().Feels(Feeling.Happy),
         PriceTag("$2", -420, 250, 200).Comes(.8f));
 

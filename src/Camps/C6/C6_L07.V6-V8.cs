@@ -78,7 +78,7 @@ public sealed partial class C6_L07
             var y = size * .48f - 370;
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 480, -370) : Pic(toy.Look, x, y, size);
             // Nobody's face is behind it.
-            return Spot(name, x, y, size, size, AsOne(look.Shining(), name is "robot" or "doll" ? PriceTag(toy.Price, x, y - size * .16f, 105) : PriceTag(toy.Price, x + size * .28f, y + size * .36f, 125)));
+            return Spot(name, x, y, size, size, AsOne(look.Shining(), name is "robot" or "doll" or "car" ? PriceTag(toy.Price, x, y - size * .16f, 105) : PriceTag(toy.Price, x + size * .28f, y + size * .36f, 125)));
         }
         static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(place, Mood.Night, 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
@@ -90,7 +90,7 @@ public sealed partial class C6_L07
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
                 .Then(View(Place.Street, Mood.Night, 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
             new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("castle", -600, 580), Toy("doll", 0, 500), Toy("train", 600, 540)), "Come in! Take off your shoes.")
-                .Then(View(Place.Castle, Mood.Night, 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.4f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
+                .Then(View(Place.Castle, Mood.Night, 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.2f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
             new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -620, 520), Toy("doll", 0, 500), Toy("drum", 600, 520)), "Boom! Now everybody is awake.")
                 .Then(Night(Place.Bedroom, 200, Friend("grandpa", -600, Pose.Ears, 1.3f, -440).Wears(Clothes.Pyjamas), Friend("mei", 620, Pose.Ears, 1.25f, -440).Wears(Clothes.Pyjamas), Friend("bear", 0, Pose.Drum, 1.6f, -440))),
             new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("yo-yo", -600, 480), Toy("castle", 0, 560), Toy("ball", 600, 460)), "Up, down, up. Are you dizzy?")
@@ -131,9 +131,10 @@ public sealed partial class C6_L07
         static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, -20, 343), Pic("🪣", x, -262, 226), PriceTag(price, x, -293, 94)));
         static (string, Func<float, Node>) OnTheGround(string name, Sprite thing) => (name, x => Pic(thing, x, -210, 330));
         static Func<float, Node> Low(Sprite thing) => x => Pic(thing, x, -180, 225).Floating();
-        static Func<float, Node> High(Sprite thing) => x => Pic(thing, x, -145, 300).Floating();
+        // One for each of Dragon's heads.
+        static Func<float, Node> Three(Sprite thing) => x => AsOne(Pic(thing, x, -130, 130), Pic(thing, x - 72, -232, 130), Pic(thing, x + 72, -232, 130));
         static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 86, 600), new(x - 86, 70)), PriceTag(price, x, 40, 130)));
-        static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -220)));
+        static (string, Func<float, Node>) Payer(string who, float size, int dollars) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), Pic(ThePurse, x, -215, 230), Box(x, -235, 130, 72, 24, Color.White), Text($"${dollars}", 56, x, -235, 124, weight: 800)));
         static Node Rope() => Cord("#8A5A3C", 12, new(-1000, 370), new(0, 395), new(1000, 380));
         // What he puts in above falls out below.
         static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Turned(60), Pic("🎩", x, y, 350).Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
@@ -147,29 +148,29 @@ public sealed partial class C6_L07
         [
             (["I have a shop in the park.", "I sell old things, and I can't read my prices. Help me!"], [], new(Place.Park),
                 [Rope(), Who("zarir", -480, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("old-boot", 60, -170, 440), Pic("⚽", 430, -190, 360), Pic("👑", 760, -190, 380), .. new[] { 60, 430, 760 }.Select(x => Hung("?", x))], []),
-            (["I'm selling a ball, a kite, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6"), OnARope("kite", "🪁", "$9")], new(Place.Park),
+            (["I'm selling a ball, a kite, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$1"), OnARope("ball", "⚽", "$30"), OnARope("kite", "🪁", "$40")], new(Place.Park),
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
-            (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$24")], new(Place.Beach, Mood.Evening),
+            (["Bear is paying four dollars.", "What is he buying?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40"), AtAPost("ball", "⚽", "$2")], new(Place.Beach, Mood.Evening),
                 [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
-            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("coconut", "🥥", "$1"), OnARope("banana", "🍌", "$70"), OnARope("pineapple", "🍍", "$50"), OnARope("mango", "🥭", "$30")], new(Place.Jungle),
+            (["Monkey is looking for something cheap.", "Which one is it?"], [OnARope("coconut", "🥥", "$1"), OnARope("banana", "🍌", "$90"), OnARope("pineapple", "🍍", "$40"), OnARope("mango", "🥭", "$30")], new(Place.Jungle),
                 [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -540, Pose.Drink, 1.35f, "🥥").Feels(Feeling.Yummy)]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5"), Tag("$55")], new(Place.Room, Mood.Night),
                 [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
-            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 84).Select(side => Pic("🎩", x + side, -208, 175))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900"), OnAPlinth("bike", High("🚲"), "$130")], new(Place.Castle, Mood.Evening),
+            (["Dragon is paying thirty dollars.", "What is he buying?"], [OnAPlinth("hats", Three("🎩"), "$30"), OnAPlinth("crowns", Three("👑"), "$3"), OnAPlinth("scarves", Three("🧣"), "$13"), OnAPlinth("caps", Three("🧢"), "$33")], new(Place.Castle, Mood.Evening),
                 [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 584, 560, 170).Moves(x - 584, 60, .1f + i * .25f, .4f))]),
             (["My hat is full of money now.", "But look, there is a hole!"], [], new(Place.Park, Mood.Evening),
                 [Who("zarir", -330, Pose.Hold, 1.7f).Feels(Feeling.Happy), HatWithAHole(-330, -215), .. Enumerable.Range(0, 5).Select(i => Coin(100, -330, -300, 150).Moves(-60 + i * 190, -320, .4f + i * .4f, .8f))], []),
-            (["Money goes in, and money falls out.", "Where can I put it?"], [OnTheGround("purse", ThePurse), OnTheGround("net", "net"), OnTheGround("boot", "old-boot"), OnTheGround("ring", "🛟")], new(Place.Street, Mood.Evening),
+            (["Money goes in, and money falls out.", "I need a purse! Which one is it?"], [OnTheGround("purse", ThePurse), OnTheGround("schoolbag", "🎒"), OnTheGround("box", "📦"), OnTheGround("piggy bank", "piggy-bank")], new(Place.Street, Mood.Evening),
                 [poor],
                 [Gone(poor), Who("zarir", 600, Pose.Hold, 1.6f, ThePurse).Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -60, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -60, .6f, .5f).Leaves(1.1f)]),
             (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -230, 120)), OnAPlinth("clock", Low("clock 7:30")), OnAPlinth("calendar", Low("📅")), OnAPlinth("notes", Low("📝"))], new(Place.Theatre, Mood.Night),
                 [fox], [Gone(fox), Who("fox", -500, Pose.Hold, 1.5f, "🎫").Feels(Feeling.Happy)]),
             (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40"), AtAPost("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
                 [rabbit], [Gone(rabbit), Who("rabbit", 660, Pose.Jump, 1.15f).PutsOn("👢")]),
-            (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1, Note(20, 0, 0, 280)), Payer("jun", .95f, Note(5, 0, 0, 270)), Payer("mouse", 1, Coin(100, 0, 0, 130)), Payer("pip", 1, Note(1, 0, 0, 280))], new(Place.Restaurant, Mood.Evening),
+            (["Panda's cake is eleven dollars, and he has no money.", "Who has eleven dollars?"], [Payer("grandpa", 1, 11), Payer("jun", .95f, 20), Payer("mouse", 1, 7), Payer("pip", 1, 12)], new(Place.Restaurant, Mood.Evening),
                 [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
-            (["Pip has only two dollars left for Mum.", "Which flower can she buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24"), InABucket("tulip", "🌷", "$20")], new(Place.Market),
-                [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
+            (["Pip is paying two dollars.", "Which flower is she buying for Mum?"], [InABucket("tulip", "🌷", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$20"), InABucket("rose", "🌹", "$1")], new(Place.Market),
+                [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌷").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌷", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
         ];
         var part = new C6_L07_V8
         {
@@ -187,7 +188,7 @@ public sealed partial class C6_L07
         }));
         var buttons = Group("ButtonPanel", 0, 0, World.Width, World.Height, offers.Select(of => Later(Group("offers", 0, 0, World.Width, World.Height, of))));
         // With each answer the hat of the first page comes nearer.
-        Node[] saved = [AsOne(Plank(-860, 92, 200, 28), Pic("garden hat", -860, 190, 190)).With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Oval(-860, -460 + i * 50, 150, 70, "#FFD65C", "#E59A2A")).With(i))];
+        Node[] saved = [AsOne(Plank(-860, 92, 200, 28), Pic("garden hat", -860, 190, 190)).With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Pic(i % 2 == 0 ? "🌼" : "🌸", -860, -460 + i * 50, 100)).With(i))];
         return WithCounter(On(Place.Market, Scene(part, [pictures, buttons, .. saved])), part, View(Place.Garden, 1.4f, 0, 40,
                 Friend("mum", -60, Pose.Promise, .9f, -440).Feels(Feeling.Happy), Pic("garden hat", -60, 294, 480),
                 Pip(-620, Pose.Clap), Friend("fox", 560, Pose.Laugh, 1.15f, -440)))

@@ -84,10 +84,10 @@ public sealed partial class C6_L07 : Lesson
                 Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
                 Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Moves(540, -330, .7f, .7f))),
         new("Its door goes \"ding\", and its roof has stripes.", "shop", View(Place.Hills, 1.3f, 0, 40,
-            Spot("shop", -500, -10, 660, 700, Near("shop front", -500, 0, 760),
-                Near("shop front", -500, 0, 860), Pic("🔔", -295, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", -700, Pose.Point, .95f, -430), Friend("mouse", -320, Pose.Cheer, .85f, -430)),
-            Spot("cottage", 130, -60, 480, 600, Near("cottage", 130, -50, 600)),
-            Spot("barn", 670, -60, 480, 600, Pic("barn", 670, -70, 560))), "Looking is free!")));
+            Spot("shop", -580, -60, 540, 640, Near("shop front", -580, -70, 620),
+                Near("shop front", -580, -60, 680), Pic("🔔", -420, 60, 110).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", -750, Pose.Point, .8f, -430), Friend("mouse", -420, Pose.Cheer, .72f, -430)),
+            Spot("cottage", 0, -60, 480, 600, Near("cottage", 0, -90, 540)),
+            Spot("barn", 580, -60, 480, 600, Pic("barn", 580, -90, 520))), "Looking is free!")));
 
     static Node OnAString(string name, Node thing) => Spot(name, thing.Position.X, 60, 380, 380, AsOne(Cord("#8A5A3C", 8, new(thing.Position.X, 600), new(thing.Position.X, 130)), thing));
 
@@ -121,7 +121,7 @@ public sealed partial class C6_L07 : Lesson
     [
         // What it is good for.
         View(Place.Party, Mood.Evening, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic(Money, 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
-        View(Place.Shop, Mood.Day, 1.3f, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
+        View(Place.Shop, Mood.Day, 1.3f, Friend("fox", -700, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised), Pic("⚽", 40, -200, 420), Cord("#8A5A3C", 9, new(-150, 600), new(-150, 250)), PriceTag("$12", 40, 190, 250)),
         View(Place.Street, Mood.Evening, 1.4f, [Friend("jun", -60, Pose.Hold, 1.55f, -420, ThePurse).Feels(Feeling.Surprised), Oval(8, -262, 70, 40, "#5A2038"),
             .. Enumerable.Range(0, 3).Select(i => Coin(100, 8, -285, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
         View(Place.Room, Mood.Evening, 1.3f,
@@ -130,8 +130,8 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Street, Mood.Day, 1.3f, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360), PriceTag("$40", 250, -250, 230)),
     ],
     [
-        View(Place.Room, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Think, 1.2f, -400), Pic("👑", 270, 340, 200), PriceTag("$90", 270, 130, 190)),
-        View(Place.Room, Mood.Evening, 1.3f, Friend("rabbit", -60, Pose.Shrug, 1.2f, -400), Pic("⌚", 270, 340, 200), PriceTag("$75", 270, 130, 190)),
+        View(Place.Room, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Think, 1.2f, -400), Pic("👑", 270, 340, 200), PriceTag("$20", 270, 130, 190)),
+        View(Place.Room, Mood.Evening, 1.3f, Friend("rabbit", -60, Pose.Shrug, 1.2f, -400), Pic("⌚", 270, 340, 200), PriceTag("$12", 270, 130, 190)),
     ]);
 
     // On a shop's table, where its price hangs.
@@ -178,7 +178,7 @@ public sealed partial class C6_L07 : Lesson
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
         }
-        static Node Purse(int left, bool isOpen = true) => Group("purse", -735, 265, 300, 190, new Springy(), Pic(ThePurse, isOpen ? -70 : 0, 0, 170), isOpen ? Text($"${left}", 76, 82, 0, 150, weight: 800) : null);
+        static Node Purse(int left, bool isWritten = true) => Group("purse", -735, 265, 300, 190, new Springy(), Pic(ThePurse, -70, 0, 170), isWritten ? Text($"${left}", 76, 82, 0, 150, weight: 800) : Pic("🪙", 82, 0, 110));
         static Node Bought(int left) => AsOne(Panel("left", -735, 265, 330, 200, Color.White), Purse(left));
         // Who has listened knows what is left in the end.
         Node[] purses = [.. pages.Select((p, i) => Snapshots.Waits(i, Purse(p.Left, i < pages.Length - 1)))];

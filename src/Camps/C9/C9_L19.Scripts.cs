@@ -80,10 +80,10 @@ public class C9_L19_V2 : Part
     }
 }
 
-/// <summary>A moment after the child was asked to say it, the good takes the place of the bad. It comes back with the line.</summary>
+/// <summary>When the child has had time to say it, the good takes the place of the bad. It comes back with the line.</summary>
 public sealed class TurnsGood : Component
 {
-    const float Moment = .5f;
+    const float Moment = 3.5f;
 
     public Node[] bad = [], good = [];
 

@@ -16,13 +16,13 @@ public sealed partial class C9_L19
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
             ("Somebody has eaten all of Bear's honey. How does Bear feel?", "unhappy", "untidy,unsafe", "Who ate his honey? Oh. He did.",
-                View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
+                View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, .9f), Pic("🍯", 480, -250, 360).Turned(95)),
                 View(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
             ("Nine pieces for Bear, and one for Mouse!", "unfair", "unwell,unsafe", "Mouse, take a bigger fork!",
                 View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -190, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
                 View(Place.Kitchen, Mood.Day, 1.3f, Who("bear", -190, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
                     TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 190, 60, 560).Floating().Moves(150, -20, .2f, .6f))),
-            ("It's only raining on Fox. Poor Fox!", "unlucky", "unsafe,untidy", "The sun is one step to the left, Fox.",
+            ("It's only raining on Fox. Poor Fox!", "unlucky", "unsafe,untidy", "The sun is only one step away, Fox.",
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
             ("Panda is hot, and he's sneezing.", "unwell", "untidy,unsafe", "Soup, tea, and back to bed!",
@@ -54,7 +54,7 @@ public sealed partial class C9_L19
         string[] order = [.. words.Select(w => w.Word)];
         return On(Place.Bedroom, Scene(part,
             new AFewAtATime { things = pictures, now = [.. order.Select((_, i) => $"{i}")] },
-            new AFewAtATime { things = cards, now = [.. words.Select((w, i) => string.Join(',', Among(w.Word, i, w.Other.Split(',')).Select(word => Array.IndexOf(order, word))))], from = 170, step = 315 },
+            new AFewAtATime { things = cards, now = [.. words.Select((w, i) => string.Join(',', Among(w.Word, i, w.Other.Split(',')).Select(word => Array.IndexOf(order, word))))], from = 150, step = 312 },
             AsOne(pictures),
             AsOne(cards)));
 
@@ -97,8 +97,8 @@ public sealed partial class C9_L19
         (string Before, string[] Words, Node Page, Node Helped, string Then, string Hint)[] asked =
         [
             ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"],
-                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 230, 330, 330)),
-                Up(Place.Hospital, Friend("panda", -60, Pose.Hold, .9f, High, "soup").Feels(Feeling.Happy), Pic("💐", 460, 60, 330).Comes(.4f)), "Get well soon, Panda!", "No, look at his red nose."),
+                Up(Place.Hospital, Friend("panda", 0, Pose.Stand, .95f, High).Feels(Feeling.Tired).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f)),
+                Up(Place.Hospital, Friend("panda", -60, Pose.Hold, .9f, High, "soup").Feels(Feeling.Happy), Pic("💐", 460, 60, 330).Comes(.4f)), "Get well soon, Panda!", "No, look at the thermometer."),
             ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"],
                 Up(Place.Garden, Pic(Unsafe, 160, 200, 620), Friend("grandpa", -380, Pose.PointUp, .85f, High)),
                 Up(Place.Garden, Pic("stairs", 260, 170, 620), Friend("grandpa", -480, Pose.Walk, .85f, High).Moves(-260, High, 0, 2)), "Right. Take the stairs!", "No, but think of your bones."),
@@ -175,22 +175,22 @@ public sealed partial class C9_L19
                 AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried),
                     .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230))),
-            ("Bear is unhappy. He wants something sweet.", "honey", "🍯", Place.Forest,
+            ("Bear is unhappy. He wants something cold and sweet.", "ice cream", "🍦", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")),
-                AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy),
+                AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍦").Feels(Feeling.Yummy),
                     Pic("🐝", 330, 330, 190).Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
                 AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Comes(.4f))),
-            ("Nine pieces and one piece? That's unfair! What can we cut them with?", "knife", "🔪", Place.Kitchen,
+            ("That's unfair! What can we put Mouse's pieces on?", "plate", "plate", Place.Kitchen,
                 AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
-            ("Poor unlucky Fox! What can keep him dry?", "umbrella", "☂️", Place.Zoo,
+            ("Poor unlucky Fox! What can he dry his face with?", "towel", "towel", Place.Zoo,
                 AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230),
                     Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
-                AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
+                AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Hold, .85f, High, "towel").Feels(Feeling.Happy), Pic("🌈", 640, 190, 460))),
         ];
-        // What helps, and three things that are like it.
-        (string Thing, Sprite Picture)[] basket = [.. asked.Select(a => (a.Thing, a.Picture)), ("cheese", "🧀"), ("spoon", "🥄"), ("sunglasses", "🕶️")];
+        // What helps, and more things that are like it.
+        (string Thing, Sprite Picture)[] basket = [.. asked.Select(a => (a.Thing, a.Picture)), ("bucket", "🪣"), ("honey", "🍯"), ("knife", "🔪"), ("umbrella", "☂️"), ("juice", "🧃"), ("spoon", "🥄")];
         string[] lead = ["The un is asleep.", "Quick, let's put everything right!"];
         var part = new BasketHoldingPart
         {
@@ -215,7 +215,7 @@ public sealed partial class C9_L19
         PlacesFor(part, rooms);
         return On(Place.LivingRoom, Scene(part,
             new AFewAtATime { things = rooms, now = ["0", "1", "2", "3", "4"] },
-            new AFewAtATime { things = cards, now = ["7,0,4", "2,5,1", "5,2,6", "3,6,5", "7,5,4"], from = -step, step = step },
+            new AFewAtATime { things = cards, now = ["5,0,4", "2,6,1", "9,6,2", "3,7,10", "8,5,4"], from = -step, step = step },
             AsOne(rooms),
             AsOne(cards),
             // On its pillow, until somebody says its name.
@@ -249,11 +249,12 @@ public sealed partial class C9_L19
         Node[] actors =
         [
             Actor("picture of lucky", Rained(0, Pose.Shoulders, .8f), [Rained(0, Pose.Cheer, .8f), .. SideBySide(4, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -310, 230).Comes(.3f + i * .25f))]),
-            Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Moves(0, 190, .3f, .6f)),
+            Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Moves(0, 170, .3f, .6f)),
             Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, Feet), Pic("tissue", -220, -80, 260).Moves(300, 60, .5f, .7f)),
             Actor("picture of safe", Pic("broken-ladder", 0, -100, 640), Pic("broken-ladder", 0, -100, 640).Leaves(1.6f), Pic("ladder #D9A06B", 0, -100, 640).Comes(1.6f), Friend("grandpa", 190, Pose.Hold, .95f, Feet, "🔨")),
         ];
-        foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.25f });
+        // The whole word stands above what it means.
+        foreach (var (actor, show) in actors.Zip(shows)) actor["right"].Add(Board($"un{show.Word}", 0, 470));
         string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];
         Node[] words = [.. shows.Select(s => WordCard(s.Word, 400, 170, 0, 0))];
         var part = new C9_L19_V8
@@ -302,6 +303,7 @@ public sealed partial class C9_L19
         {
             ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
         }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Turned(t.Turn)));
+        static Node Suitcase() => AsOne(Pic("open-suitcase", 170, -30, 460), AsOne(Enumerable.Range(0, 3).Select(i => Pic("👗", 90 + i * 84, 40, 165))));
         static Node Sofa() => Pic("🛋️", -530, 60, 680).Floating();
         // The little un comes with every word, but for the last one.
         static Node On(Place place, Node before, params Node[] after) => View(
@@ -315,10 +317,10 @@ public sealed partial class C9_L19
                 On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230)), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
             ("Mei's room looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky, unwell",
                 On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
-            ("The holiday is over, but all the clothes are still in there.", "Who wants to", "the suitcase?", "unpack", "unlock, unlucky, unwell",
-                On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Pic("🧳", 190, 0, 480)),
+            ("The suitcase is open, but all the clothes are still in it.", "Who wants to", "the suitcase?", "unpack", "unlock, unlucky, unwell",
+                On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Suitcase()),
                     AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(),
-                    Pic("🧳", 190, 0, 480).Trembles()).Bare(),
+                    Suitcase().Trembles()).Bare(),
                 "Who wants to unpack the suitcase? Nobody!"),
             ("His head is hot, and he doesn't want any cake.", "He's", "", "unwell", "unsafe, unkind, untidy",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake can wait."),
@@ -326,19 +328,19 @@ public sealed partial class C9_L19
                 On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
             ("The ice goes crack, crack.", "It's", "", "unsafe", "untidy, unkind, unfair",
-                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190)),
+                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), AsOne(new[] { "M -480 6 L -330 -22 L -250 14 L -120 -20 L 0 16 L 130 -18 L 260 14 L 430 -14", "M -250 14 L -200 52", "M 0 16 L 60 56", "M -120 -20 L -160 -58", "M 130 -18 L 190 -56" }.Select(crack => Stroke(crack, 12, "#2F6FA8").At(-200, -160)))),
                     Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"),
                     Pic("🐟", 0, -60, 330).Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"),
                     Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))),
                 "It's unsafe. Stay on the path!"),
-            ("She laughed at his new haircut.", "That was", "", "unkind", "untidy, unlucky, unsafe",
+            ("She laughed at his new bow.", "That was", "", "unkind", "untidy, unlucky, unsafe",
                 On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Stand, 1, feet, wears: "🎀").Feels(Feeling.Sad)),
                     Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")),
                 "That was unkind. He liked it."),
-            ("He smiles about it, but he never wins.", "He's", "", "unlucky", "untidy, unsafe, unkind",
+            ("He never wins, but he's still smiling.", "He's", "", "unlucky", "untidy, unsafe, unkind",
                 On(Place.Party, AsOne(Friend("fox", -420, Pose.Shrug, 1, feet), Pic("🎲", 60, -20, 380)), Friend("fox", -420, Pose.Ears, 1, feet).Feels(Feeling.Surprised),
                     Friend("mouse", 60, Pose.Hold, 1.2f, feet, "🏆").Feels(Feeling.Proud)),
-                "He's unlucky, and still our friend."),
+                "He's unlucky, but he's still our friend."),
             ("Take the un away from Bear!", "Now he's", "", "happy", "unhappy, unwell, unsafe",
                 On(Place.Garden, AsOne(Friend("bear", -200, Pose.Cry, 1.1f, feet), Pic(Un, 130, 360, 330)), Friend("bear", -200, Pose.Dance, 1.1f, feet), Pic(Un, 130, 360, 330).Moves(-900, 700, .2f, 1.4f)), "Now he's happy!"),
         ];
