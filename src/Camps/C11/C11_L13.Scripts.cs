@@ -79,7 +79,8 @@ public class C11_L13_V5 : IntroTestPart
         PlayContent(sectionNo);
         isCanClick = answerNum < problems.Length - 1;
         isStart = !isCanClick;
-        // When Bear is meant, he isn't the only one who drips.
+        // When the lamp or Bear is meant, it isn't the only one that drips.
+        if (answerNum == problems.Length - 3) DropsOn("mirror", "window").ForEach(drops => drops.Show());
         if (answerNum == problems.Length - 2) DropsOn("mirror", "window", "lamp").ForEach(drops => drops.Show());
         // In the end there is nothing left to dry.
         testPanel!.Touchable = isCanClick;

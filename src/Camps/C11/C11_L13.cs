@@ -29,7 +29,7 @@ public sealed partial class C11_L13 : Lesson
         new("tap", Tap, "The tap goes drip, drip, drip."),
         new("rinse", Rinse, "How long should I rinse? Until all the bubbles are gone."),
         new("tissue", Tissue, "One tissue for one nose."),
-        new("sneeze", sneeze, "An elephant's sneeze is a storm."),
+        new("sneeze", sneeze, "Bear's sneeze is a storm."),
         new("spread", Spread, "Butter spreads on bread, and germs spread on hands."),
     ];
 
@@ -40,6 +40,8 @@ public sealed partial class C11_L13 : Lesson
     const string Germ = "the-germ", Soap = "rose-soap", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
 
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
+
+    static Sprite Deed(string what) => $"card: {what}";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -88,6 +90,19 @@ public sealed partial class C11_L13 : Lesson
             Friend("bear", -190, Pose.Wave, .82f, -290).FacingRight(), Friend("fox", 190, Pose.Wave, .8f, -290).Feels(Feeling.Surprised),
             Pic(Germ, -60, 190, 150), Pic(Germ, 20, 60, 130), Pic(Germ, 80, 200, 120), Pic(Germ, -30, -70, 140), Pic(Germ, 60, -170, 150),
         ]);
+        // What somebody does, each on a card as large as the others.
+        foreach (var (deed, seen) in new (string, Func<Node>)[]
+        {
+            ("panda sleeps", () => Pic(Doing("panda", Pose.Sleep), 0, 0, 540)), ("panda drinks", () => Pic(Doing("panda", Pose.Drink, "🧃"), 0, 0, 540)),
+            ("mouse sings", () => Pic(Doing("mouse", Pose.Sing), 0, 0, 540)), ("rabbit sings", () => Pic(Doing("rabbit", Pose.Sing), 0, 0, 540)),
+            ("fox eats", () => Pic(Doing("fox", Pose.Eat, "🍎"), 0, 0, 540)),
+            ("bear sneezes", () => AsOne(Pic(sneeze, 60, 0, 540), Pic("💨", -180, 20, 190))), ("mouse sneezes", () => AsOne(Pic(Doing("mouse", Pose.Sneeze), 60, 0, 540), Pic("💨", -180, 20, 190))),
+            ("germs spread", () => Pic(Spread, 0, 0, 540)), ("germs sing", () => AsOne(Germs(), Pic("🎶", 0, 180, 170))), ("germs sleep", () => AsOne(Germs(), Pic("💤", 0, 180, 170))),
+            ("germs bathe", () => AsOne(Germs(), Pic("🛁", 0, -110, 460))),
+        })
+            Sprite.Paint(Deed(deed).Name, () => [Box(0, 0, 590, 590, 60, "#FFFDF6", "#E8DEC8"), seen()]);
+
+        static Node Germs() => AsOne(Pic(Germ, -150, 40, 210), Pic(Germ, 150, 40, 210), Pic(Germ, 0, -80, 230));
     }
 
     // The page of the diary that is being written.
@@ -169,7 +184,7 @@ public sealed partial class C11_L13 : Lesson
                 Pic(Soap, 300, -130, 900),
                 Pic("🌹", -180, 260, 230).Comes(1.4f),
                 Diary("Tuesday"))),
-        ([(Germ, "Help! Bubbles! They're pulling my feet!")],
+        ([(Germ, "Help! Bubbles! They're pulling me away!")],
             Page(Place.Bathroom,
             [
                 .. Enumerable.Range(0, 14).Select(i => Pic(Bubbles,
@@ -230,10 +245,10 @@ public sealed partial class C11_L13 : Lesson
         static Node Germs(int count, float apart, float size) => Page(Place.Party, count == 2 ? Mood.Day : Mood.Evening,
             SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
         var part = new C11_L13_V3();
-        Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
+        Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! Sorry, Owl! Was that your paper?"));
         var seen = part.Asks(
             new("Water alone isn't enough. What else do we need?", "soap",
-                Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic(Soap, 380, 100, 480))),
+                Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Table(380, -370, 640, 260), Pic(Soap, 380, 70, 460))),
             new("You turn it, and the water comes.", "tap",
                 Page(Place.Desert, Box(205, -190, 46, 540, 18, "#A9B6CF", "#7484A3"), Friend("🐪", -330, Pose.Stand, 1.3f, -330), Pic(Tap, 380, 90, 480), Oval(540, -380, 330, 60, "#7CC9F2", "#4FA9DE")),
                 "", ("water", "Yes, but where does it come from?")),
@@ -245,7 +260,7 @@ public sealed partial class C11_L13 : Lesson
                     Friend("mouse", 0, Pose.Cheer, .85f, -130).Floating()),
                 "", ("bubble", "One? There are hundreds!")),
             new("Ten fingers live on them.", "hands",
-                Page(Place.Street, Mood.Evening, Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
+                Page(Place.Street, Mood.Evening, Friend("pip", -640, Pose.PointUp, 1.3f, -300), Friend("mei", 330, Pose.Shrug, 1.5f, -400).Feels(Feeling.Happy)),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall, and we dry our hands with it.", "towel",
                 Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110),
@@ -254,7 +269,7 @@ public sealed partial class C11_L13 : Lesson
                 Page(Place.Forest,
                     [Friend("bear", -620, Pose.Sneeze, 1.4f, -400).FacingRight(), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", -300, 60, 150).Moves(-80 + i * 110, i * 149 % 450 - 60, .2f, 1 + i % 3 * .4f))])),
             new("If you sneeze, use a …", "tissue",
-                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic(Tissue, 400, 90, 470))),
+                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Table(400, -370, 640, 260), Pic(Tissue, 400, 90, 440))),
             new("They're so small that you need a microscope.", "germs",
                 Page(Place.Laboratory,
                     Friend("owl", -560, Pose.Eyes, 1.3f, -330),
@@ -264,7 +279,7 @@ public sealed partial class C11_L13 : Lesson
                     Pic(Germ, 520, 120, 180).Turns(-20, .6f, .6f),
                     Pic(Germ, 390, 0, 150).Turns(20, .8f, .6f)),
                 "", ("germ", "One is never alone.")),
-            new("Numbers now! Wash for twenty seconds. Write it!", "20",
+            new("Numbers now! Wash for twenty seconds. Write the number!", "20",
                 Page(Place.Bathroom, Friend("rabbit", -640, Pose.Wash, 1.35f, -330), Pic("⏱️", 480, 130, 520))),
             new("One germ becomes two. Then the two become …", "4", Germs(2, 900, 440)),
             new("And soon the four become …", "8", Germs(4, 900, 340)),
@@ -293,17 +308,17 @@ public sealed partial class C11_L13 : Lesson
             ("bubbles", Doing("mouse", Pose.PointUp), "They fly, and one touch makes them pop. What are they?"),
             ("tap", "💧", "Drip, drip! What has somebody forgotten to turn off?"),
             ("rinse", Doing("rabbit", Pose.Shrug), "The soap has done its job. What comes next?"),
-            ("tissue", Doing("rabbit", Pose.Nose), "My nose is running! What do I need?"),
+            ("tissue", Doing("rabbit", Pose.Nose), "Oh no, my nose is running! Which word helps?"),
             ("sneeze", Doing("bear", Pose.Nose), "Ah … ah … What is Bear going to do?"),
-            ("spread", Spread, "First Bear had germs, and now Fox has some, too. What do germs do?"),
+            ("spread", Spread, "Bear had germs. Now Fox has them, too! Which word is it?"),
         }.Select(asked => Words.First(word => word.Text == asked.Word) with { Picture = asked.Seen, Question = asked.Question })],
         // Wherever a word is read, somebody small has been there.
         AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
         AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 15, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),
         AsOne(Pic(Tap, 0, 70, 230), Flat("water", 84, -40, 26, 110, "#58BFFFCC", 12), Friend("🦆", 84, Pose.Cheer, .36f, -130), Hurries(-110, -80)),
         AsOne(Stands.Up("rabbit", Pose.Wash, -20), Pic("✨", 100, 140, 110), Hurries(140, -70)),
-        AsOne(Friend("bear", -20, Pose.Hold, .46f, -120, holds: Tissue), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
-        AsOne(Pic("elephant sprays", 0, 40, 400), AsOne(Pic(Germ, -150, 190, 90), Pic("🥽", -150, 198, 56)).Moves(-130, 40, .2f, 1.2f)),
+        AsOne(Friend("rabbit", -20, Pose.Nose, .46f, -120, holds: Tissue), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
+        AsOne(Friend("bear", 90, Pose.Sneeze, .46f, -120), Pic("🐘", -90, -40, 170).Moves(-150, -20, .2f, .5f).Turns(100, .2f, .5f), AsOne(Pic(Germ, 40, 60, 80), Pic("🥽", 40, 66, 50)).Moves(-190, 80, .2f, 1.2f)),
         AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260),
             .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));
 
@@ -334,7 +349,7 @@ public sealed partial class C11_L13 : Lesson
                 Wet("window", 62, 222, 300, 270, Pic("🌞", 0, 0, 210), Flat("rain", 0, 0, 260, 220, "#9FC4DDE0", 10))),
             ("lamp", "Drip, drip, on my head! What's above me?", "Thank you. That was cold.",
                 Wet("lamp", -270, 400, 260, 220, AsOne(Flat("cord", 0, 120, 12, 200, "#5B6C88", 4), Pic("💡", 0, -10, 210).Turned(180)))),
-            ("bear", "And who is dripping most of all?", "Hee-hee! Not my tummy!",
+            ("bear", "Oh no, it's all wet again! Who is dripping most of all?", "Hee-hee! Not my tummy!",
                 Dries(Wet("bear", 700, -60, 400, 620),
                     Friend("bear", 0, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Friend("bear", 0, Pose.Shoulders, 1.35f, -330).Feels(Feeling.Shy))),
         ];
@@ -369,7 +384,7 @@ public sealed partial class C11_L13 : Lesson
                 Friend("bear", 380, Pose.Bow, 1.4f).Feels(Feeling.Shy),
                 .. Rain(6, 2),
             ]),
-            .. wet.Select(_ => Later(Group("asks", 0, 0, 0, 0, Friend("owl", -270, Pose.Hold, .95f, holds: "☂️")))),
+            .. wet.Select(w => Later(Group("asks", 0, 0, 0, 0, Friend("owl", -270, Pose.Hold, .95f, holds: "☂️"), w.Name == "bear" ? AsOne(Pic("💧", -370, -120, 84), Pic("💧", -190, -220, 84)) : null))),
             Later(Group("farewell", 0, 0, 0, 0, Friend("owl", -270, Pose.Clap, .95f).Feels(Feeling.Happy), Pic("✨", -420, 190, 200), Pic("✨", 330, 290, 200))),
             part.testPanel,
         ]));

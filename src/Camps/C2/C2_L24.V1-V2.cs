@@ -7,7 +7,7 @@ public sealed partial class C2_L24
 {
     public Node V1() => PictureForEachLine.Story(
         [("pip proud", "This is our photo album, Fox!", PipCarriesIt()), ("fox happy", "Oh, nice! Open it, Pip!", SeenFromTheAlbum())],
-        [("pip", "We are on the train. It's so cold!", OnTheTrain()), ("fox yummy", "And here is my soup. Yum!", BathInTheSoup())],
+        [("pip", "I'm on the train. It's so cold!", OnTheTrain()), ("fox yummy", "And here is my soup. Yum!", BathInTheSoup())],
         [("pip surprised", "Who is this? Is it a clown?", AClownWithATail()), ("fox laughs", "No, it's me! And this is my favourite bird.", TheBirdOnHisHead())],
         [("pip", "I have a photo of Panda. He's playing the piano.", PandasConcert()), ("fox surprised", "Oh? This photo is all black!", AllBlack())],
         [("pip", "What is it? Is it the night sky?", HeldBesideTheMoon()), ("fox laughs", "No … I know! It's my thumb!", BeforeTheCamera())],
@@ -56,7 +56,7 @@ public sealed partial class C2_L24
 
     // It has a clown's nose, too.
     static Node TheBirdOnHisHead() => Printed(View(Place.Garden, 1.5f, -200, 60,
-        Friend("fox", -60, Pose.Hold, 1.35f, -560, "🤡").Feels(Feeling.Laughs).Looks(0, -8),
+        Friend("fox", -60, Pose.Hold, 1.35f, -560, Clown).Feels(Feeling.Laughs).Looks(0, -8),
         Friend("🐦", -60, Pose.Sit, .6f, 215),
         Near("wildflowers", 720, -330, 760)));
 
@@ -108,13 +108,13 @@ public sealed partial class C2_L24
         return flat;
     }
 
-    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Sentence = "<by=mei>I have a photo of my cat.", Question = "<by=mei>I have a photo of my cat. Where is it?" }, Words[1] with { Sentence = "<by=mei>The photos are in my album." }, Words[2] with { Sentence = "<by=mei>Look! This is me." }, Words[3]],
-        (FromNear(View(Place.Garden, 1.4f, -100, 60,
-            Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
-            Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
-            Near("flowers", 330, -300, 330))),
-            "Now the cat is taking a photo of me!", View(Place.Garden, Mood.Evening, 1.4f, -100, 60,
-                Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
+    public Node V2() => PhotoWall("panda", Place.Beach, 
+        [
+            Words[1] with { Sentence = "<by=mei>The photos are in my album." },
+            Words[0] with { Sentence = "<by=mei>I have a photo of my cat.", Question = "<by=mei>I have a photo of my cat. Where is it?" },
+            Words[2] with { Sentence = "<by=mei>Look! This is me." },
+            Words[3] with { Question = "<by=panda>Where is my favourite hat?" },
+        ],
         // The wind brings them.
         (FromNear(View(Place.Beach, 1.8f, 0, 400,
             Towel(60, -250),
@@ -124,6 +124,9 @@ public sealed partial class C2_L24
                 Pic(Snapshot("panda"), 640, 720, 230).Moves(-159, 10, .1f, 1.1f).Turns(-375, .1f, 1.1f)))),
             "Mouse! The album isn't your bed.", View(Place.Beach, Mood.Evening, 1.3f, 0, 60,
                 Pic(RedAlbum, 0, -130, 1050), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Meant(), Pic("💤", 330, 330, 230).Comes(.4f))),
+        (FromNear(View(Place.LivingRoom, 1.4f, -100, 60, Pic(Snapshot("cat"), 60, -100, 540).Wobbles(4, .3f))),
+            "Now the cat is taking a photo of me!", View(Place.Garden, Mood.Evening, 1.4f, -100, 60,
+                Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // She looks at herself.
         (FromNear(View(Place.Theatre, 1.4f, 0, 60,
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
@@ -132,9 +135,8 @@ public sealed partial class C2_L24
                 Oval(330, 0, 720, 860, "#D6F1FF", "#A9DCF5").Edged(36, "#FFC93C"), Friend("panda", 330, Pose.Wave, 1.05f, -300).Feels(Feeling.Laughs),
                 Friend("mei", -460, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (FromNear(View(Place.Farm, Mood.Evening, 1.4f, 100, 60,
-            Friend("🐄", 60, Pose.Sit, .66f, -350),
-            Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f),
-            Pic("💛", 290, -40, 130).Comes(.7f))),
+            Friend("panda", 40, Pose.Cheer, .8f, -330, wears: "👒").Feels(Feeling.Happy),
+            Pic("💛", 290, 60, 130).Comes(.7f))),
             "Oh no! She's eating my hat!", View(Place.Farm, Mood.Evening, 1.4f, 100, 60,
                 Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))),
         InTheMirror("panda"), InTheMirror("fox"));

@@ -16,7 +16,7 @@ public sealed partial class C2_L24
             ("Mouse has a little …", "boat", "boat", Landscape(new(Place.Sea, Mood.Evening), 1.25f, 0, 60)),
             ("The snail is under the …", "sunflower", "snail", Landscape(new(Place.Garden, Mood.Night), 1.25f, 0, 60)),
             ("This is a photo of Mei's …", "cat", "cat", Landscape(Place.LivingRoom, 1.25f, 0, 60)),
-            ("It's moving! It's a dancing …", "fox", "dance", Landscape(Place.Party, 1.25f, 0, 60)),
+            ("Look! He's a dancing …", "fox", "dance", Landscape(Place.Party, 1.25f, 0, 60)),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
         var photo = Pic(InPhoto(pages[0].Photo), -500, 90, 940,

@@ -29,7 +29,7 @@ public sealed partial class C2_L24 : Lesson
 
     public override Phrase[] Phrases => ["This is me.", ("I have a photo of Panda.", Snapshot("panda").Name!), "It's my favourite hat."];
 
-    const string RedAlbum = "red album", FavouriteHat = "favourite hat", WithPets = "mei with her pets";
+    const string RedAlbum = "red album", FavouriteHat = "favourite hat", WithPets = "mei with her pets", Clown = "clown with a big nose";
 
     static Sprite Snapshot(string what) => $"snapshot {what}";
 
@@ -56,6 +56,7 @@ public sealed partial class C2_L24 : Lesson
             Friend("mei", 0, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs),
             Pic("🐈", -165, -145, 320),
             Pic("🐕", 165, -145, 320)));
+        Sprite.Paint(Clown, 512, () => Group("", 0, 0, 600, 600, Pic("🤡", 0, 0, 600), Pic("🔴", 0, 10, 170)));
         Sprite.Paint(FavouriteHat, () => [Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)]);
     }
 
@@ -118,7 +119,7 @@ public sealed partial class C2_L24 : Lesson
         "tree house" => [Pic("tree house 6", -60, 10, 470), Pic("🐘", 165, then ? -40 : -110, 210)],
         "panda" => [Friend("panda", 0, Pose.PlayThePiano, .74f, -240).AtIt(), Pic("🎵", then ? 190 : -190, 130, 90)],
         "boat" => [Group("boat", then ? 230 : 0, -20, 0, 0, Pic("⛵", 0, 0, 390), Friend("mouse", -75, Pose.Wave, .5f, -125)).Wobbles(5, .3f, .4f)],
-        "snail" => [Pic("🌻", 110, 10, 450), Friend("snail", -80, size: .72f, y: -225).Feels(Feeling.Asleep)],
+        "snail" => [Pic("🌻", 110, 10, 450), Friend("snail", 10, size: .72f, y: -225).Feels(Feeling.Asleep)],
         "me" => [Friend("mei", 0, Pose.Hold, 1.05f, -420).Feels(Feeling.Happy)],
         "cat" => [Pic("🧶", 170, -140, 130), Pic("🐈", -30, then ? 20 : -50, 360)],
         "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), Friend("fox", then ? 60 : -60, then ? Pose.Jump : Pose.Dance, .68f, -240)],
@@ -128,7 +129,7 @@ public sealed partial class C2_L24 : Lesson
     };
 
     // Nobody knows him behind that face.
-    static Node AsAClown(Node friend) => friend.Behind(Pic("🤡", 0, 0, 0), 0, 1.02f);
+    static Node AsAClown(Node friend) => friend.Behind(Pic(Clown, 0, 0, 0), 0, 1.02f);
 
     /// <summary>Fox's own, as large as a camera sees it.</summary>
     static Node Thumb(float x, float y, float size, float turned) => Group("thumb", x, y, 0, 0,

@@ -19,7 +19,7 @@ public sealed partial class C5_L16
         [("fox", "Hello! Here are some flowers for the baby.", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("fox", -400, Pose.Hold, 1.4f, Feeling.Happy, "💐").FacingRight(), InPram(baby, 380, 1.45f, Feeling.Cries, Pose.Ears))),
             ("fox", "A … a … achoo!", View(Place.Park, Mood.Day, 1.6f, 200, 50, On("fox", -420, Pose.Sneeze, 1.45f, Feeling.Sneezes).FacingRight(), InPram(baby, 420, 1.5f, Feeling.Laughs), Blossoms(-200)))],
         [("mei", "She's laughing! Again, Fox! Again!",
-            View(Place.Park, Mood.Evening, 1.8f, 0, 50, InPram(baby, 200, 1.75f, Feeling.Laughs, Pose.Cheer, -540), On("mei", -600, Pose.Clap, 1.3f, Feeling.Laughs), Pic("🌸", 130, 440, 190))),
+            View(Place.Park, Mood.Evening, 1.8f, 0, 50, InPram(baby, 30, 1.6f, Feeling.Laughs, Pose.Cheer, -540), On("mei", -640, Pose.Clap, 1.3f, Feeling.Laughs), On("fox", 700, Pose.Hold, 1.2f, Feeling.Surprised, "💐"), Pic("🌸", -40, 440, 190))),
             ("fox", "Achoo! Can I go home now, please?", View(Place.Bedroom, Mood.Night, 1.5f, 100, 50, InPram("fox", 100, 1.7f, Feeling.Tired, Pose.Beg), Baby(-560, Pose.Cheer, Feeling.Laughs, 1.05f), On("mei", 720, Pose.Laugh, 1.1f)))])
         .Speaks(baby, with: "mouse");
 

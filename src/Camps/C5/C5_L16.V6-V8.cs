@@ -68,8 +68,8 @@ public sealed partial class C5_L16
             new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Bedroom, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
-            new("Grandma knows the best lullaby. Can you see her?", "lullaby",
-                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Who("dad", "dad", -560, Pose.Sing, Feeling.None, null), Who("flowers", "fox", 620, Pose.Sing, Feeling.None, null),
+            new("She has white hair, and she knows the best lullaby. Who is it?", "lullaby",
+                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Who("dad", "dad", -560, Pose.Sing, Feeling.None, null), Who("mum", "mum", 620, Pose.Sing, Feeling.None, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
             new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
                 // It is faster than Dad.
@@ -86,16 +86,16 @@ public sealed partial class C5_L16
                 Thing("teddy", "🧸", 330, 400))).Or("baby bottle")
                 // Bear would like that, too.
                 .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
-            new QuestionPage("The moon is looking in. Can you see it?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, AsOne(new[] { -170, 270, 710 }.Select(x => AsOne(Box(x, 60, 410, 460, 30, Color.White), Box(x, 60, 360, 410, 20, "#1B2350", "#3B478C")))),
+            new QuestionPage("It's looking in from the sky, but it has no wings. What is it?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, AsOne(new[] { -170, 270, 710 }.Select(x => AsOne(Box(x, 60, 410, 460, 30, Color.White), Box(x, 60, 360, 410, 20, "#1B2350", "#3B478C")))),
                 Baby(-620, Pose.Cheer, Feeling.Surprised, 1.1f), Spot("owl", -170, 60, 340, 340, Pic("🦉", -170, 60, 300)), Spot("cat", 710, 60, 340, 340, Pic("🐱", 710, 60, 300)),
                 Spot("moon", 270, 60, 340, 340, Pic("🌝", 270, 60, 300), Pic("🌝", 270, 60, 360).Grows(1.1f, .1f, .4f))).Stays()),
-            new("Dad always falls asleep when he sings. Where is he?", "dad", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, mum, Who("lullaby", "grandma", 0, Pose.Sing, Feeling.None, null),
+            new("He always falls asleep when he sings. Who is it?", "dad", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, mum, Who("lullaby", "grandma", 0, Pose.Sing, Feeling.None, null),
                 Who("dad", "dad", 560, Pose.Sing, Feeling.None, null, On("dad", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
                     new Instead { of = mum }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
             new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.LivingRoom, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760), Bottle(330))).Or("pram")
                 .Then(View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.4f, BabyBottle)).Bare(Furnishing.Stove)));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
             On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190), Pic("💤", 480, 260, 190)))
-            .Ends("mei", "Shh! Everybody is asleep. But not my sister!");
+            .Ends("mei", "Shh! Everybody's asleep … but not my sister!");
     }
 }

@@ -43,16 +43,9 @@ public sealed partial class C5_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("cradle", 512, canvas =>
-        {
-            Drawn.Line(canvas, "M 24 400 Q 256 520 488 400", "#A9704A", 34);
-            Drawn.Fill(canvas, "M 20 150 Q 60 120 84 160 L 100 200 H 412 L 428 160 Q 452 120 492 150 L 440 430 H 72 Z", "#F0C08A", "#C98E5C");
-            Drawn.Fill(canvas, "M 62 196 H 450 L 440 262 Q 408 300 376 262 Q 344 300 312 262 Q 280 300 248 262 Q 216 300 184 262 Q 152 300 120 262 Q 96 290 74 262 Z", "#FFFFFF", "#D6E9FB");
-            ((Sprite)"⭐").Paint(canvas, new(206, 300, 306, 400));
-        });
         Sprite.Paint(Lullaby, () =>
         [
-            Friend(baby, 10, Pose.Sleep, .95f, -90), Pic("cradle", 0, -90, 470), Pic("🎵", -150, 200, 170), Pic("🎶", 120, 200, 200),
+            Box(0, -10, 560, 570, 60, "#3B478C", "#1B2350"), Pic("🌙", -70, 60, 330), Pic("⭐", 150, 190, 90), Pic("⭐", 200, 40, 60), Pic("🎵", -120, -180, 170), Pic("🎶", 120, -130, 210),
         ]);
     }
 
@@ -89,8 +82,8 @@ public sealed partial class C5_L16 : Lesson
             ["lullaby"] = "A lullaby is for bedtime.",
             ["bath"] = "The bath is for washing.",
         };
-        // Whatever it is, she cries, and there is always cake on her nose.
-        static Node Cries() => AsOne(Baby(-520, Pose.Shrug, Feeling.Cries), Cake(-468, -100, 56));
+        // Whatever it is, she cries, and there is cake on her nose until she has her bath.
+        static Node Cries(bool isClean = false) => AsOne(Baby(-520, Pose.Shrug, Feeling.Cries), isClean ? null : Cake(-468, -100, 56));
         var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
             new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(), Bottle(-30), Bath(740),
@@ -103,10 +96,10 @@ public sealed partial class C5_L16 : Lesson
                 Bath(390)), "Splash! Now she's clean.")
                 .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Feels(Feeling.Laughs).Wears(Clothes.Bathing),
                     Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
-            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Cries(), Song(-30), Bath(740),
+            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Cries(isClean: true), Song(-30), Bath(740),
                 HerPram(390)), "Off we go to the park!")
                 .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190)).Moves(100, 0, .1f, 1.4f))),
-            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, Cries(), Rattle(-20), Bath(740),
+            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, Cries(isClean: true), Rattle(-20), Bath(740),
                 Song(380)), "Shh! Now she can sleep.")
                 .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230), On("fox", 480, Pose.Hush, 1.4f))))
             .LooksFirst(
@@ -139,13 +132,13 @@ public sealed partial class C5_L16 : Lesson
     {
         Node hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), grandma = On("grandma", -300, Pose.Shrug, 1.2f, Feeling.Tired);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("Ouch! I've stepped on her toy. It rattles!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(60),
+            new("Ouch, my foot! It's her toy, and it rattles!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised).Bobs(0, 50, .2f).Bobs(0, 50, 1), HerPram(760), Bottle(60),
                 Thing("rattle", TheRattle, 400, 314, Pic(TheRattle, 400, -266, 300).Wobbles(25, .1f), Baby(60, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 740, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),
-            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 30, Bottle(-300), Rattle(30),
+            new("It has wheels, and she goes to the park in it.", "pram", Views.ByTorch(Place.Bedroom, 700, Bottle(-300), Rattle(30),
                 Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), Pic("💤", 330, 300, 230), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
             new("Nobody can sleep. What can Grandma sing?", "lullaby", Views.ByTorch(Place.Bedroom, 560, grandma, Bottle(760), Rattle(420),
-                Song(90, new Instead { of = grandma }, On("grandma", -300, Pose.Sing, 1.2f), Pic(Lullaby, 90, -130, 560).Wobbles(7, .1f).Wobbles(7, .8f)))));
+                Song(90, new Instead { of = grandma }, On("grandma", -300, Pose.Sing, 1.2f), Pic(Lullaby, 130, -190, 420).Wobbles(7, .1f).Wobbles(7, .8f)))));
     }
 }

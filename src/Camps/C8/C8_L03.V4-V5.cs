@@ -53,7 +53,7 @@ public sealed partial class C8_L03
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
         part.Replies("He danced, and so did Mouse.", "He washed his cards. Now they need to dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
-            "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
+            "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars fell asleep.", "It rained, and a fish ate the picnic.");
         return scene;
     }
 
@@ -84,7 +84,7 @@ public sealed partial class C8_L03
 
     static Node Visits() => Page(Place.Room, Stretched("scenery/open door", 420, 30, 620, 840), Friend("pip", 400, Pose.Hold, 1.1f, holds: "🎂"), Friend("rabbit", -480, Pose.Cheer, 1.1f), Friend("mouse", -90, Pose.Clap, 1.1f));
 
-    static Node Helps() => Page(Place.Garden, Friend("zarir", -230, Pose.Carry, 1.2f, holds: "🪴").Feels(Feeling.Effort), Friend("rabbit", 300, Pose.Clap, 1.1f));
+    static Node Helps() => Page(Place.Garden, Pic("🪴", -40, -130, 560), Friend("zarir", -390, Pose.Push, 1.1f, holds: "empty hands").FacingRight().Feels(Feeling.Effort), Friend("rabbit", 400, Pose.Clap));
 
     static Node Sleepwalks() => Page(Place.Bedroom, Mood.Night, Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200));
 
@@ -129,8 +129,8 @@ public sealed partial class C8_L03
                 Ask("Toothpaste everywhere! Which day was that?", "Friday"),
             ],
         };
-        // Three days hang there with each question.
-        var plan = Group("plan", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]);
+        // Three days hang there with each question, and only one of them can be meant.
+        var plan = Group("plan", 0, 0, 0, 0, [FewAtOnce.Of(part.cardTransList, null, 3, "1,3", "0,5", "1,2", "5,6", "0,3"), .. part.cardTransList]);
         part.nextquiz = Later(WhoAndWhat(plan));
         return On(Place.Room, Scene(part,
             plan,
@@ -188,7 +188,7 @@ public sealed partial class C8_L03
                     Page(Place.LivingRoom),
                     Page(Place.Garden, Pic("🌷", -220, -190, 400), Pic("🌷", 240, -190, 400)),
                     Page(Place.Farm, Pic("🪣", 60, -200, 400)),
-                    Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
+                    Page(Place.Garden, Pic("🪴", -60, -130, 560), Friend("rabbit", 360, Pose.Shoulders, 1).Feels(Feeling.Tired)),
                     Page(Place.Bedroom, Mood.Night, Pic("🧸", 60, -180, 420))).Fill(),
                 AsOne(who.Select(w => w.Comes)),
                 FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 3), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 3), .. part.cardTransList,

@@ -9,7 +9,7 @@ public sealed partial class C8_L03
         (string Line, string Answer, string Reply, Node Seen, Node Then)[] asked =
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
-                Page(Place.LivingRoom, new[] { "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, x + (i - 1) * 420, Pose.SitOnTheGround, .98f, -290).Round(.45f).Feels(Feeling.Content))),
+                Page(Place.LivingRoom, new[] { "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, x + (i - 1) * 420, Pose.SitOnTheGround, .98f, -290).Round(.45f).Feels(Feeling.Happy))),
                 Page(Place.Kitchen, [Friend("dad", x + 470, Pose.Cook, 1.02f), Group("bowls", x - 380, -85, 0, 0, Bowls(0)).Sized(.72f)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 60, 0, 640), Friend("fox", x - 400, Pose.Wave, 1.1f), Friend("mouse", x + 500, Pose.Wave, 1.1f)),
@@ -18,7 +18,7 @@ public sealed partial class C8_L03
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic(Doing("mouse", Pose.Wave), x + 220, 10, 330), Friend("mouse", x - 300, Pose.Wave, 1.15f)),
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic("✨", x + 220, 90, 330).Comes(.2f), Friend("mum", x - 300, Pose.Hold, 1.05f, holds: "🧽"))),
             ("Her favourite song was on the radio! What did Grandma do?", "danced", "She danced until the music was tired.",
-                Page(Place.Party, Mood.Night, Friend("grandma", x - 220, Pose.Stand, 1.08f).Feels(Feeling.Tired), Pic("💫", x - 220, 290, 230).Wobbles(20, .2f), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
+                Page(Place.Party, Mood.Night, Friend("grandma", x - 220, Pose.Stand, 1.08f).Feels(Feeling.Happy), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(Place.Party, Mood.Night, Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("Drip, drop, all day long! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
                 Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f)),
@@ -32,11 +32,11 @@ public sealed partial class C8_L03
             ("He wanted to sit on the roof. What did Panda do?", "climbed", "He climbed a long, long ladder.",
                 Page(Place.Farm, Pic(Mended, x + 270, -80, 660), Friend("panda", x - 330, Pose.Think, 1.1f).FacingRight()),
                 Page(Place.Farm, Pic(Mended, x + 270, -80, 660), Climber(x - 190, Ground, .84f))),
-            ("Shh! What did Grandpa do?", "listened", "He listened with one ear.",
+            ("Shh! There was a story on the radio. What did Grandpa do?", "listened", "He listened with one ear.",
                 Page(Place.LivingRoom, Friend("grandpa", x, Pose.Hush, 1.08f)),
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60))),
             ("His shirt was dirty, and now it's tiny! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
-                Page(Place.LivingRoom, Friend("dad", x, Pose.Hold, 1.08f, holds: "👕").Feels(Feeling.Surprised)),
+                Page(Place.LivingRoom, Friend("dad", x, Pose.Shrug, 1.08f).Feels(Feeling.Surprised)),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
         ];
         // The three that follow a word are offered with it, and are surely wrong there.

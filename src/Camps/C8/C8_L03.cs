@@ -226,9 +226,9 @@ public sealed partial class C8_L03 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("visited", "I visited Grandma and took her some flowers.", "\"Come in, my dear! What lovely flowers!\""),
+        Taught("visited", "I visited Grandma and took her some flowers.", "\"Come in, my dear! What lovely flowers!\" What did I do?"),
         Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did he do?"),
-        Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did he do?"),
+        Taught("painted", "Panda painted a cow pink.", "Now it's pink, and it isn't happy. What did he do?"),
         Taught("cleaned", "Mum cleaned the stairs.", "All the dust is in the bucket! What did she do?"),
         Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did he do?"),
         Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for her. What did he do?"),
@@ -317,7 +317,7 @@ public sealed partial class C8_L03 : Lesson
         ("zarir surprised", "A roof? What did you do with the old one?", Page(Place.Garden, Pic(Holey, 470, -15, 860), Friend("zarir", -680, Pose.Think, 1.25f).Feels(Feeling.Surprised), Friend("bear", -240, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
             Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Wobbles(8, .3f).Wobbles(8, 1))),
-        ("zarir proud", "I have this. It's half price!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
+        ("zarir proud", "I've got this one. It's half price!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
         ("grandma happy", "I painted this one myself last week.", View(Place.Shop, 1.5f, -100, 60, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
         ("bear happy", "It's perfect! Now it can rain again.", Page(Place.Street, Mood.Rain, Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }
