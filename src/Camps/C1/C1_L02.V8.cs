@@ -20,9 +20,9 @@ public sealed partial class C1_L02
             ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3"),
             ("Two boys are saying hello. Find them!", new(Place.Desert), "1,5,2,0"),
             ("Only one boy! Where is he?", new(Place.Mountains), "4,3,0,1"),
-            ("Find the two windows with four.", new(Place.Snow), "3,0,5,4"),
+            ("Find the two windows with four in them.", new(Place.Snow), "3,0,5,4"),
             ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,1,2"),
-            ("Find the two windows with two.", new(Place.Hills, Mood.Evening), "5,0,1,2"),
+            ("Find the two windows with two in them.", new(Place.Hills, Mood.Evening), "5,0,1,2"),
             ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1"),
         ];
         part.problems = [.. stops.Select(stop => Ask($"<by=mouse>{stop.Line}"))];

@@ -12,7 +12,7 @@ public sealed partial class C1_L07
         static Node Tent(float zoom, float x, float y, Color light, params IEnumerable<IPiece?> there) => View(Place.Circus, zoom, x, y, [Box(0, 0, 1960, 1120, 0, light), Pic("soft light", 150, 0, 1500), .. there]);
         (string Line, Node Place, Node Film)[] pages =
         [
-            ("The yo-yo goes up and down.",
+            ("The yo-yo is going up and down.",
                 Tent(1.2f, 0, -60, "#2A0E6A48",
                     Friend("pip", -560, Pose.PointUp, 1.6f, -520, wears: "🎩").Feels(Feeling.Happy).Looks(8, -6)),
                 Film(last + 1, i => Hanging(230, 230 - 390 * MathF.Abs(MathF.Sin(i * .39f))))),

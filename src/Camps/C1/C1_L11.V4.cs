@@ -13,7 +13,7 @@ public sealed partial class C1_L11
             ("I brush my teeth.", InTheMirror()),
             ("I put on my clothes.", TrousersOnHisHead()),
             ("I drink a glass of milk.", BathInTheMilk()),
-            ("In the afternoon I play ball.", RideOnTheBall()),
+            ("In the afternoon I play with my ball.", RideOnTheBall()),
             ("I fly my kite.", RideOnTheKite()),
             ("I eat an apple.", GuestInTheApple()),
             ("In the evening I eat noodles.", OneNoodleForTwo()),

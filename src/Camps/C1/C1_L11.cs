@@ -115,7 +115,7 @@ public sealed partial class C1_L11 : Lesson
         (string Line, Sprite Picture)[] habits =
         [
             ("<by=fox>I put on a clean T-shirt.", "👕"), ("<by=fox>I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
-            ("<by=fox>I play ball in the sun.", "⚽"), ("<by=fox>After school I fly my kite.", "🪁"), ("<by=fox>I come home from school.", "🎒"),
+            ("<by=fox>I play with my ball in the sun.", "⚽"), ("<by=fox>After school I fly my kite.", "🪁"), ("<by=fox>I come home from school.", "🎒"),
             ("<by=fox>The sun goes down. I eat noodles.", "🍜"), ("<by=fox>In the evening I have a bath.", "🛁"), ("The sun is going down. One more book, Grandma!", "📖"),
             ("<by=fox>I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];

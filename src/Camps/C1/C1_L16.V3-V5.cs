@@ -173,7 +173,7 @@ public sealed partial class C1_L16
     {
         (string Who, string Line, Node Page)[] call =
         [
-            ("fox", "Hello! Who is talking?", new Node("page")
+            ("fox", "Hello! Who am I talking to?", new Node("page")
             {
                 With =
                 {

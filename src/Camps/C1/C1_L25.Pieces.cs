@@ -219,7 +219,7 @@ public sealed partial class C1_L25
             s.With()?.Wobbles(9, .1f).Wobbles(9, .9f),
             Pic("🎶", Math.Max(-870, s.X - 250), 180, 140).Comes(.2f)).Calls(part.OnCardClick, i))];
         return Asked(part, [.. songs.Select(s => s.Line)], [Landscape(new(Place.Theatre, Mood.Evening), 1.2f, 0, 50), .. part.CardList, Pic(Teddy, 490, -315, 210)])
-            .Opens(("mei happy", "And now we sing for Teddy!", Page(Place.Party, Mood.Evening,
+            .Opens(("mei happy", "And now let's sing for Teddy!", Page(Place.Party, Mood.Evening,
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Friend("pip", -190, Pose.Sing, 1.1f),
                 Friend("fox", 190, Pose.PlayTheGuitar, 1.1f),

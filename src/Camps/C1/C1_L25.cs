@@ -167,7 +167,7 @@ public sealed partial class C1_L25 : Lesson
         part._relatedParent = Group("poses", 0, 0, World.Width, World.Height,
             body.Select(_ => Later(WithEachQuestion(body.Select(b => All(b.Pose))))).Prepend(All(Pose.Stand)));
         return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [Landscape(Place.Playground, 1.3f, 0, 40), part._relatedParent, .. part.CardList, otherEar])
-            .Opens(("mei happy", "Let's play! You touch, and we touch, too.", Page(Place.Playground,
+            .Opens(("mei happy", "Let's play! Touch my face, and we'll do it, too.", Page(Place.Playground,
                 Friend("mei", 0, Pose.Dance, 1.5f, -450),
                 Friend("fox", -640, Pose.Clap, 1.1f),
                 Friend("bear", 640, Pose.Clap, 1.1f))));

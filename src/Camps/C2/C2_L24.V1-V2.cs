@@ -113,7 +113,7 @@ public sealed partial class C2_L24
             Words[1] with { Sentence = "<by=mei>The photos are in my album." },
             Words[0] with { Sentence = "<by=mei>I have a photo of my cat.", Question = "<by=mei>I have a photo of my cat. Where is it?" },
             Words[2] with { Sentence = "<by=mei>Look! This is me." },
-            Words[3] with { Question = "<by=panda>Where is my favourite hat?" },
+            Words[3] with { Question = "<by=panda>Where is Panda's favourite hat?" },
         ],
         // The wind brings them.
         (FromNear(View(Place.Beach, 1.8f, 0, 400,

@@ -230,7 +230,7 @@ public sealed partial class C3_L01 : Lesson
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket is going up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Pic("💨", 0, -330, 400), Friend("panda", -480, Pose.Ears, 1.1f, NearFeet)),
                 Upright(-130, -90, 640).Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, NearFeet).Looks(8, -8)),
-            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, rocket", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,
+            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, rocket", "Bear has a dollar, and Pip has her ice cream.", new(Place.Street), 1.6f,
                 AsOne(Friend("pip", -600, Pose.Beg, 1.15f, NearFeet), Friend("bear", 130, Pose.Stand, 1.2f, NearFeet), Pic("🍦", 130, -190, 360), PriceTag("$1", 330, -290, 150)),
                 Friend("bear", 130, Pose.Hold, 1.2f, NearFeet).Feels(Feeling.Happy), Note(1, 130, -170, 430).Turned(-5),
                 Friend("pip", -560, Pose.Hold, 1.15f, NearFeet).Feels(Feeling.Yummy), Pic("🍦", -560, -270, 250))).Bare();

@@ -47,7 +47,7 @@ public sealed partial class C3_L08
                 Spot("house", -330, -190, 400, 420, Near("cottage", -330, -190, 480)),
                 Spot("castle", 300, -30, 800, 560, Near("castle", 300, -60, 1000), Friend(TheDragon, 300, Pose.Cheer, 1.2f, -170).Moves(300, -10, .1f, .5f), Near("castle", 300, -60, 1000)),
                 Spot("tent", 830, -260, 260, 260, Pic("⛺", 830, -260, 330)))),
-            new("You can't see me, but I can blow your hat away!", "wind", View(Place.Castle, Mood.Evening, 1.5f, 200,
+            new("You can't see it, but it can blow your hat away!", "wind", View(Place.Castle, Mood.Evening, 1.5f, 200,
                 hatted,
                 Other("sun", "☀️", -300, 60, 420),
                 Spot("wind", 270, 60, 620, 520, Wind(270, 60, 640), Wind(270, 60, 640, "🎩").Moves(180, 60, .1f, .3f).Moves(270, 60, .5f, .5f).Sounds("fx:whoosh", .1f),

@@ -57,7 +57,7 @@ public sealed partial class C3_L12
             ("The bat has wings and big ears.", "Who has wings and big ears?"),
             ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
             ("Fox is having a dream about a cake.", "What do you have only when you're asleep?"))));
-        Tell(scene[0].Get<GladSegmentPart>()!, "Look! Everything has a shadow.", "Find the shadow of the owl.", "Find the shadow of the bat.", "Find the shadow of the hedgehog.", "Fox has a dream. Find its shadow.");
+        Tell(scene[0].Get<GladSegmentPart>()!, "Look! Everything has a shadow.", "Find the shadow of the owl.", "Find the shadow of the bat.", "Find the shadow of the hedgehog.", "Fox is having a dream. Find its shadow.");
         scene[0].WithoutCards(Pic("🌕", 60, 80, 2000));
         scene[0][0].Add(Pic("🌕", 60, 80, 2000), 0);
         scene[1].On(() => Pic("🌕", 0, 0, 720)).ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ADream());

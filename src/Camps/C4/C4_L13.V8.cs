@@ -12,7 +12,7 @@ public sealed partial class C4_L13
         Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
-            ("Who is outside with a cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
+            ("Can you see me outside with my cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
             [
                 Spot("outside", 430, -40, 350, 700, AtTheDoor("grandma", 430, "🎂"), Friend("grandma", 430, Pose.Hold, 1.2f, -440, "🎂").Feels(Feeling.Happy), Pic("💛", 640, 300, 170).Comes(.3f)),
                 Spot("fox", 80, -40, 350, 700, AtTheDoor("fox", 80, "⚽")),

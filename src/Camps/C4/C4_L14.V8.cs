@@ -87,7 +87,7 @@ public sealed partial class C4_L14
                     loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
                     Little(Princess, 240, Pose.Dance, 1.2f, Feet),
                     Pic("💕", 60, 300, 230).Comes(.3f)))),
-            new QuestionPage("The chair hides her. But her ears are too big!", "behind", Page(Place.Mountains, Mood.Snow,
+            new QuestionPage("The chair is hiding her. But her ears are too big!", "behind", Page(Place.Mountains, Mood.Snow,
                 Other("in front of", Baby, -380, "golden"),
                 Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, Feet)),
                     AsOne(Little(Skier, 230, Pose.Walk, 1.5f, -430), Chair(230, 540, -330)).Moves(150, 60, .1f, .3f).Moves(-60, 0, .4f, .5f).Moves(150, 60, .9f, .5f).Moves(0, 0, 1.4f, .4f).Sounds("fx:whoosh", .1f)),

@@ -27,7 +27,7 @@ public sealed partial class C4_L21 : Lesson
         new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock in the big tent. What is it?"),
         new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
         new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "He can walk on his hands! Who is he?"),
-        new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
+        new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and you wear it on your head. What is it?"),
     ];
 
     public override Phrase[] Phrases => [("Throw the hat!", $"doing/panda/Throw/{TopHat}"), ("Catch the ball and the ring!", "doing/mei/Catch/⚽")];

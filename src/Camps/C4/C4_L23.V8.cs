@@ -64,7 +64,7 @@ public sealed partial class C4_L23
             new QuestionPage("It isn't sweet. Mum gives it to Owl with water.", "medicine", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.5f, 0, 40,
                 ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", -30), Thing("blanket", "blanket", 510), Thing("sweet", "🍬", 780), Spot("medicine", Medicine, 240, -160, 280,
                     new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))),
-            new QuestionPage("<by=fox>Only my nose sticks out. I'm so warm!", "blanket", View(Place.CampSite, Mood.Night, 1.4f, -200, 40,
+            new QuestionPage("<by=fox>Brr, I'm so cold! I want to hide under it.", "blanket", View(Place.CampSite, Mood.Night, 1.4f, -200, 40,
                 shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -90), Thing("soup", "🍲", 500), Thing("book", "📕", 780), Spot("blanket", "blanket", 210, -160, 280,
                     new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400), Spread(-600, -180, 620, 500), Pic("💛", -230, 330, 230).Comes(.4f)))),
             new QuestionPage("Who asks: Do you have a headache?", "doctor", View(Place.Street, Mood.Night, 1.5f, 200, 40,

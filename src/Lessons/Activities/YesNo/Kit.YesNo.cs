@@ -11,9 +11,16 @@ public static partial class Kit
     /// <summary>The same with a script of one's own, for which these pages wait.</summary>
     public static Node YesOrNo(YesNoTapPart part, IEnumerable<Node> pages, params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements) =>
         YesOrNo(part, Lesson.Here, pages, [.. statements.Select(s => (s.Line, s.IsTrue,
-            s.IsTrue ? $"Yes! {s.Truth}" : $"Oh no! {s.Truth}",
-            s.IsTrue ? $"Look again. {s.Truth}" : $"You are right! {s.Truth}",
+            Reply(s.IsTrue ? "Yes!" : "Oh no!", s.Truth),
+            Reply(s.IsTrue ? "Look again." : "You are right!", s.Truth),
             AsOne(Host(), Big(s.Picture, BoardMiddle.X, 40, 720))))]);
+
+    // Whoever says the truth says all of it.
+    static string Reply(string first, string truth)
+    {
+        var line = truth.StartsWith("<by=", StringComparison.Ordinal) ? truth.IndexOf('>') + 1 : 0;
+        return $"{truth[..line]}{first} {truth[line..]}";
+    }
 
     /// <summary>
     /// Statements with a page each, and what is said to a yes and to a no: <c>("A cello is small.", false, "Then put it in your bag!", "Right.", Page(…))</c>.
