@@ -30,8 +30,8 @@ public static class MissingWords
         part.problems = [.. asked.Select((a, i) => Kit.Ask(a.Line, $"{a.Word},picture {i + 1}"))];
         part.slotItems = [.. asked.Select((a, i) => new Card { _identifier = $"picture {i + 1}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })];
         part.slotItemList = [.. asked.Select((a, i) => Gap(a.Word, $"picture {i + 1}"))];
-        var longest = Math.Max(9, asked.Max(a => a.Word.Length));
-        Node[][] words = [.. asked.Select((a, i) => Among(a.Word, i, a.Others.Split(", ")).Select(word => DragCard(word, Wide, High, longest: longest)).ToArray())];
+        // Those that lie together have letters of one size.
+        Node[][] words = [.. asked.Select((a, i) => Among(a.Word, i, a.Others.Split(", "))).Select(set => set.Select(word => DragCard(word, Wide, High, longest: Math.Max(9, set.Max(one => one.Length)))).ToArray())];
         part.dragItemList = [.. words.SelectMany(set => set)];
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         part.targetObjs = [.. asked.Select((a, i) =>
