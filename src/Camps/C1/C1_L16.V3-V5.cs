@@ -133,7 +133,7 @@ public sealed partial class C1_L16
             Sea(Place.Mountains, Mood.Day, 60, For("rain", 640, 270, .8f), For("phone", 30, -40, 1.5f), Boat(-600, -220, 1)),
             Sea(Place.Sea, Mood.Rain, 100, For("clock", 690, 10, .8f), For("rain", 100, 240, .95f), Boat(-560, -230, 1.1f)),
             Sea(Place.Castle, Mood.Evening, -100, For("cow", 95, -130, .95f), For("clock", 690, 20, .95f), Boat(-570, -250, 1.1f)),
-            Sea(Place.Island, Mood.Night, 120, For("clock", 720, 80, .75f), For("cow", 130, -70, 1), Boat(-560, -210, 1)),
+            Sea(Place.Island, Mood.Night, 120, For("clock", 720, 80, .75f), For("cow", 130, -70, 1), Boat(-520, -210, 1)),
         ];
         return Scene(part,
         [

@@ -219,7 +219,7 @@ public sealed partial class C10_L17 : Lesson
     {
         string[] told =
         [
-            "This street is so narrow that we walk on one foot.",
+            "This street is so narrow that we have to walk on one foot.",
             "The sea is shallow. A whale is standing in it.",
             "The teacher says: \"Please shout and run!\"",
             "The bus goes to bed when people want to travel.",
@@ -276,7 +276,7 @@ public sealed partial class C10_L17 : Lesson
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
         ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(Place.Forest, Mood.Evening, Pic(Lazy, 0, -20, 860)),
             View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
-        ("This tomato only giggles. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
+        ("This tomato is only giggling. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
             Upside(Place.Kitchen, Pic("glad tomato", -470, -80, 560).Wobbles(12, .1f, 2), Friend("bear", 330, Pose.Laugh, 1.32f))),
         ("The king's purse has a hole. What are kings like here?", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
             View(Place.Castle, Mood.Evening, 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),

@@ -47,7 +47,7 @@ public sealed partial class C11_L07
         ToRead("The fire is hot, and the pan is ready. Bear has to [roast] the beans.", "grind, wrap", "Bear is roasting them very slowly.",
             View(Place.Hills, Mood.Evening, 1.2f, bear, cold),
             new Instead { of = bear }, new Instead { of = cold }, Friend("bear", -560, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Tired), Pic(Roast, 130, -130, 600), Friend("snail", -180, Pose.Cheer, .75f, -400).Comes(.3f)),
-        ToRead("The beans are too hard to drink. Grandpa has to [grind] them.", "wrap, plant", "Grandpa grinds his coffee by hand.",
+        ToRead("The beans are too hard to drink. Grandpa has to [grind] them.", "wrap, plant", "Grandpa is grinding his coffee by hand.",
             View(Place.Kitchen, Mood.Day, 1.6f, grandpa, Pic("hand-mill", -330, -110, 620)),
             new Instead { of = grandpa }, Friend("grandpa", 130, Pose.Push, 1.4f, -420).AtIt()),
         ToRead("Don't put your nose in, Fox! That's [powder].", "bean, paper", "The powder made Fox sneeze.",
@@ -76,7 +76,7 @@ public sealed partial class C11_L07
             View(Place.Shop, Mood.Day, 1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
             View(Place.Shop, Mood.Day, 1.2f, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
-        ("bear surprised", "Why does it go splash?",
+        ("bear surprised", "Why is it going splash?",
             View(Place.Shop, Mood.Day, 1.6f, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
     static Node Counter() => AsOne(Plank(130, -330, 1160, 240, "#C98E5C"), Plank(130, -210, 1220, 44));

@@ -14,7 +14,7 @@ public sealed partial class C11_L08
             ("If a bubble meets a cactus, it [bursts].", "If a bubble meets a cactus, it bursts.",
                 View(Place.Desert, Mood.Day, 1.3f, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Mouth).FacingRight(), Friend("mouse", -60, Pose.Cheer, .95f, -120).Floating().Meant(), Pic("blue bubble", -60, 90, 560)),
                 View(Place.Desert, Mood.Day, 1.3f, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Laugh), Pic("blue splash", -40, 80, 640), Friend("mouse", -60, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Surprised))),
-            ("If you light a candle, it [burns].", "The candle burns. Happy birthday, notebook!",
+            ("If you light a candle, it [burns].", "If you light a candle, it burns. Happy birthday, notebook!",
                 View(Place.Kitchen, Mood.Evening, 1.4f, Friend("mum", -320, Pose.Point, 1.25f, Feet).FacingRight(), Wax()),
                 View(Place.Kitchen, Mood.Night, 1.4f, Pic("soft light", 230, 180, 1100), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200))),
             ("If a plate falls on the floor, it [breaks].", "If a plate falls on the floor, it breaks.",

@@ -292,7 +292,7 @@ public sealed partial class C11_L08 : Lesson
             new QuestionPage("Five spoons are holding hands. What are they doing?", "stick together", View(Place.Restaurant, Mood.Evening, 1.5f, proud,
                 Other("fork", "fork", -600, -130, 460),
                 Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Moves(150, 60, .2f, .5f))),
-                "With a magnet they stick together. And Bear has a spoon suit!").Or("🥛"),
+                "They're sticking together. And Bear has a spoon suit!").Or("🥛"),
             new QuestionPage("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, Mood.Day, 1.3f, blows,
                 Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
                     Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),

@@ -29,8 +29,8 @@ public sealed partial class C12_L14
         return PhotoWall("mei", Place.Party,
         [
             Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "One cuts, and the other chooses. Where do you see that?"),
-            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
-            Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who chooses one and leaves the other?"),
+            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who is saying \"stop\" with his whole arm?"),
+            Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who is choosing one and leaving the other?"),
             Taught("argue", "Fox and Rabbit are arguing, and the television is getting dizzy.", "Both are shouting, and nobody is listening. Where do you see that?"),
             Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Nobody wants to get in! Which two think the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),

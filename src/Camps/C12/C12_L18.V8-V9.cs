@@ -11,8 +11,8 @@ public sealed partial class C12_L18
         const string opening = "Turn over two cards. Do they match?", right = "That's right!", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
-            Taught("dive", "<by=mei>Panda dives like an arrow."),
-            Taught("tremble", "Even his tail trembles."),
+            Taught("dive", "<by=mei>Panda is diving like an arrow."),
+            Taught("tremble", "Even his tail is trembling."),
             Taught("disappointed", "No cake, and no candles!"),
             Taught("embarrassed", "Who has seen his hearts?"),
             Taught("jealous", "Five scoops, and she has one."),

@@ -40,7 +40,7 @@ public sealed partial class C2_L08
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),
                     Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
-            ("bathroom", "<by=🦒>My ears are dirty! I wash them in here.", "It's the bathroom.", "#4FA9B8",
+            ("bathroom", "<by=🦒>My ears are dirty! I'm washing them in here.", "It's the bathroom.", "#4FA9B8",
                 View(Place.Bathroom, 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
                 AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];

@@ -23,7 +23,7 @@ public sealed partial class C4_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("broom", Broom, "I sweep the floor with a broom."),
+        new("broom", Broom, "I'm sweeping the floor with a broom."),
         new("plant", Plant, "The plant wants water."),
         new("dishes", "🍽️", "<by=panda>I wash the dishes after lunch."),
         new("washing", washing, "The washing is wet. It's hanging in the sun."),

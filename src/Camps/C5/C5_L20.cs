@@ -306,7 +306,7 @@ public sealed partial class C5_L20 : Lesson
                 Ask("Let's go down the hill! Find all the sledges.", "sledge"),
                 Ask("Who wants to be faster? Find all the skis.", "skis"),
                 Ask("There is a fish in the ice! Find all the ice.", "ice"),
-                Ask("They fall and fall. Find all the snowflakes.", "snowflake"),
+                Ask("They're falling and falling. Find all the snowflakes.", "snowflake"),
                 Ask("Who is still here? Say hello to all the snowmen.", "snowman"),
             ],
         };

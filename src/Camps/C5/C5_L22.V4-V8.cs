@@ -227,7 +227,7 @@ public sealed partial class C5_L22
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -170, 440, 400, Pic("open chest", 530, -170, 440),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
-                Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too.").Or("lantern"),
+                Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab is helping, too.").Or("lantern"),
             new QuestionPage("Count the gold with my old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,
                 Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic("🪙", -300 + i % 10 * 118, 200 + i / 10 * 100, 112)).Prepend(Plank(231, 130, 1200, 40))),

@@ -96,7 +96,7 @@ public sealed partial class C6_L05
         static Node Snail(float x, float size = .9f) => Friend("🐌", x, Pose.Walk, size, Feet).FacingRight().Moves(x + 90, Feet, .2f, 3);
         static Node Lion() => Friend("🐾🦁", 130, Pose.Sleep, 1.9f, Feet);
         return AskOnPages(Place.Park, "mouse",
-            ToRead("The big race begins! Jun is putting on his [trainers].", "slippers, gloves", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
+            ToRead("The big race is starting! Jun is putting on his [trainers].", "slippers, gloves", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
                 AsOne(Friend("jun", -500, Pose.Toes, 1.5f, Feet).Wears(Clothes.Barefoot), Snail(60)),
                 Pic("💨", -800, -190, 300).Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
             ToRead("The sand is hot! Bear is putting on his [sandals].", "skates, gloves", "<by=bear>Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,

@@ -51,7 +51,7 @@ public sealed partial class C6_L08
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         // Nobody asks for the last two, and they are good on toast.
-        (string Name, Sprite Picture, string Wrong)[] shelves = [.. things, ("honey", Groceries.HoneyJar, "That's honey. The bees made it."), ("jam", "jam", "That's jam. It's made of strawberries.")];
+        (string Name, Sprite Picture, string Wrong)[] shelves = [.. things, ("honey", Groceries.HoneyJar, "That's honey. The bees made it."), ("jam", "jam", "That's jam. It's made from strawberries.")];
         part.cards = [.. shelves.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
         part.cardTransList = [.. shelves.Select((t, i) =>
         {

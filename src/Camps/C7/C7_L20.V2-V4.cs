@@ -49,8 +49,8 @@ public sealed partial class C7_L20
             .After(
                 ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Bath(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
                 ([("", "He's clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200))),
-                ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420), MouseInBed(-60, -80, 1.5f))),
-                ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230))),
+                ([("", "Mouse is waking up. The sun is tickling her nose!")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420), MouseInBed(-60, -80, 1.5f))),
+                ([("", "Panda is falling asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230))),
                 ([("", "Bear is having a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
     }
 

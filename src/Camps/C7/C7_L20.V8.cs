@@ -17,7 +17,7 @@ public sealed partial class C7_L20
             ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "First the soap, then the spaghetti!", new(Place.Kitchen),
                 AsOne(Friend("bear", -480, Pose.Cheer, 1.15f), Spaghetti("🍝")),
                 [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Comes(.2f), Spaghetti("🍝")]),
-            ("It's seven. What must she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She must wake up.", new(Place.Bedroom, Mood.Evening),
+            ("It's seven. What must she do now?", "wake up", "Right, she's waking up before the sun.", "Rrring! She must wake up.", new(Place.Bedroom, Mood.Evening),
                 AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Clock(7, 0, 280, 130, 420)),
                 [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
             ("What does he do after the football match?", "have a bath", "Yes, and now the water is brown.", "Football makes you hot. He needs a bath.", new(Place.Park),

@@ -155,7 +155,7 @@ public sealed partial class C7_L23
                 AtATable(-200, Ground, 320, .8f, [.. Enumerable.Range(0, 4).Select(i => Friend("🐾🐸", 0, done ? Pose.Cheer : Pose.Sit, .95f))]),
                 done ? Pic("🪰", -700, 380, 150).Moves(240, 290, .1f, 2) : null,
             ]),
-            new("Rrr … pff! Why doesn't Dad answer?", "asleep", "busy, on the phone, in a meeting", "He's asleep, and the wind is good.", new(Place.Hills), done =>
+            new("Rrr … pff! Why isn't Dad answering?", "asleep", "busy, on the phone, in a meeting", "He's asleep, and the wind is good.", new(Place.Hills), done =>
             [
                 done ? Friend("dad", -200, Pose.Lie, 1.15f) : Friend("jun", -300, Pose.Shrug, 1.2f),
                 done ? Pic(Kite, -330, 60, 330).Moves(60, 290, .1f, 1.5f) : Pic(Kite, 160, -240, 320).Turned(50),
@@ -165,7 +165,7 @@ public sealed partial class C7_L23
                 Friend(BakerHead, -600, Pose.Cook, .92f),
                 Friend("jun", done ? 130 : 260, done ? Pose.Cook : Pose.Hold, 1, holds: done ? null : "chessboard").FacingRight(),
             ]),
-            new("The robot says nothing. What must Jun do?", "repair", "wash, paint, feed", "He must repair him. Beep, thank you!", new(Place.Room), done =>
+            new("The robot isn't saying anything. What must Jun do?", "repair", "wash, paint, feed", "He must repair him. Beep, thank you!", new(Place.Room), done =>
             [
                 Friend("jun", -520, done ? Pose.Clap : Pose.Hold, 1.1f, holds: done ? null : "🔧"),
                 Friend("robot", 100, done ? Pose.Dance : Pose.Shoulders, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Sad),
