@@ -327,7 +327,7 @@ public sealed partial class C1_L16
                 Table(440, -540, 620, 300),
                 Pic(Phone, 440, -80, 400),
             ]),
-            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Stretched("scenery/wheat", 0, -420, 2100, 420)),
+            ("Moo! Who's saying that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Stretched("scenery/wheat", 0, -420, 2100, 420)),
             [
                 Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
                 Pic("💤", 420, 300, 240).Comes(.4f),

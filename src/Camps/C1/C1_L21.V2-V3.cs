@@ -26,7 +26,7 @@ public sealed partial class C1_L21
         new(Words[2].Question, "milk", "kite, orange", Words[2].Sentence, new(Place.Farm), drunk => drunk
             ? [Cow(400, -230, .8f, Pose.Clap), Friend("fox", -460, Pose.Drink, 1.7f, -640, "glass of milk").WithMoustache(), Friend("🐈", 110, Pose.Laugh, 1.1f, -400)]
             : [Cow(-330, -560, 1.6f, Pose.Hold).Gets("glass of milk", 0), Friend("🐈", 260, Pose.Beg, 1.1f, -330)]),
-        new("Up, up! It flies in the wind. K, k!", "kite", "orange, light", Words[0].Sentence, new(Place.Hills), found => found
+        new("Up, up! It's flying in the wind. K, k!", "kite", "orange, light", Words[0].Sentence, new(Place.Hills), found => found
             ? [Cow(120, -700, 1.7f).Feels(Feeling.Asleep), Pic(Kite, 290, 230, 330).Wobbles(8, .3f), Friend("pip", -620, Pose.Point, 1.1f, -420)]
             : [Cord(Color.White, 6, new(-470, -130), new(-200, -60), new(60, 30)), Pic(Kite, 190, 90, 600).Wobbles(7, .3f, .5f), Friend("pip", -560, Pose.PointUp, 1.2f, -420)]),
         new(Words[4].Question, "orange", "light, nose", Words[4].Sentence, new(Place.Garden, Mood.Evening), eaten => eaten

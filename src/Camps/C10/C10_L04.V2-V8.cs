@@ -276,7 +276,7 @@ public sealed partial class C10_L04
                 Spot("wash", 650, 50, 440, 640, OfKnife(650, Friend("grandpa", 0, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat"), Pic("🫧", -160, -130, 300), Pic("🧽", 160, -190, 230)))), "Small, smaller, smallest!")
                 .Then(AtTable(new(Place.Kitchen), 0, [Works("grandpa", -480, Knife)], Pic(Chopped, 0, -100, 460), Pic(Chopped, 380, -150, 320), Pic(Chopped, 640, -190, 190),
                     Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Meant())),
-            new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, Mood.Day, 1.25f,
+            new("Two sides are coming together. What is Pip doing?", "fold", View(Place.Beach, Mood.Day, 1.25f,
                 Pip("roll", -540, Friend("pip", -540, Pose.Hold, 1.5f, -400, Pin)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("stir", 580, Friend("pip", 580, Pose.Hold, 1.5f, -400, "🥣"))), "A dumpling on the beach! No sand in it, please."),

@@ -67,7 +67,7 @@ public sealed partial class C10_L06
             View(Place.Street, Mood.Evening, 1.7f, 0, 60, Bear(-330, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content), Fox(360, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content)),
             ("bear", "Fox, can you make my cake disappear?", View(Place.Street, 1.2f, 0, 60, Bear(-400, Pose.Hold, holds: "🎂").Feels(Feeling.Shy), Fox(400, Pose.Mouth).Feels(Feeling.Happy))),
             ("fox", "Of course! Close your eyes.", View(Place.Street, Mood.Day, 1.5f, Bear(-460, Pose.Eyes).Feels(Feeling.Asleep), Fox(330, Pose.Hold, holds: "🎂").Feels(Feeling.Happy))),
-            ("bear", "I can hear the magic. It goes munch, munch.", View(Place.Street, Mood.Day, 1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f).Feels(Feeling.Asleep))),
+            ("bear", "I can hear the magic. It's going munch, munch.", View(Place.Street, Mood.Day, 1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f).Feels(Feeling.Asleep))),
             ("fox", "Open your eyes! The cake is gone!", View(Place.Street, 1.3f, 0, 60, Bear(-460, Pose.Mouth).Feels(Feeling.Surprised), Fox(360, Pose.Cheer).Feels(Feeling.Chews))),
             ("bear", "Wonderful! Now it will appear again, won't it?", View(Place.Street, Mood.Day, 1.6f, Bear(-400, Pose.Beg, 1.5f).Feels(Feeling.Happy), Fox(400, Pose.Head, 1.3f).Feels(Feeling.Worried))),
             ("fox", "Er … it won't appear today.", View(Place.Street, Mood.Day, 2, Fox(0, Pose.Hold, 1.55f, "crumbs").Feels(Feeling.Shy).OnFace(Oval(0, 0, 1, 1, Color.White, "#FFE9D6"), .16f, .17f))),

@@ -86,7 +86,7 @@ public sealed partial class C10_L10
             jumped ? Friend("bear", -380, Pose.Cheer, .95f, -150).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
             jumped ? Friend("mouse", 400, Pose.Fly, 1.1f, 50).Meant().Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
-        new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda is turning, too!", new(Place.Room), turned =>
+        new("Panda is turning it, and the screw is going in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda is turning, too!", new(Place.Room), turned =>
             [Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
                 Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! Oh, the snake likes Mei too much.", new(Place.Jungle), hugs =>
@@ -286,7 +286,7 @@ public sealed partial class C10_L10
                     Friend("🐌", -650, Pose.Stand, 1, -390).FacingRight())),
             ],
             [
-                ("Pip is singing, so the work goes faster.", View(Place.River, Mood.Evening, 1.3f, 0, 60,
+                ("Pip is singing, so the work is going faster.", View(Place.River, Mood.Evening, 1.3f, 0, 60,
                     Friend("pip", -420, Pose.Sing, 1.6f, -430),
                     Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
                     Friend("bear", 250, Pose.Dance, 1.2f, -325).Meant())),

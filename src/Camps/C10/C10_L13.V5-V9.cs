@@ -199,7 +199,7 @@ public sealed partial class C10_L13
                 In("🏁", 270, 280, 360), In(Mercury, -500, -50, 460).Moves(60, -50, .1f, .5f), In("🏅", 60, -250, 230).Comes(.7f)),
             Named("Number six has a new dress.", Saturn, "Venus, Mars", AsOne(In(Dressed, -330, 20, 860), Visits(6, 180, -230)),
                 In(Dressed, -330, 20, 860).Wobbles(9, .1f).Wobbles(9, .8f), In("🎶", 180, 300, 270).Comes(.2f)),
-            Named("Number three waters the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Visits(3, 180, -230)),
+            Named("Number three is watering the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Visits(3, 180, -230)),
                 In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330).Turned(25), In("🌷", -420, 290, 220).Comes(.2f), In("🌻", -260, 340, 260).Comes(.5f),
                 In("🌷", -100, 290, 220).Comes(.8f)),
             Named("Who is number seven? He's still in bed.", Uranus, "Saturn, Mercury",

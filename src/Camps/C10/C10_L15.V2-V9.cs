@@ -43,7 +43,7 @@ public sealed partial class C10_L15
             "It has teeth, so somebody must brush them.", View(Place.Bathroom, Mood.Day, 1.5f,
                 Pic(Comb, 100, 10, 780), Looks(100, 90, 120), Pic("🪥", -130, 200, 520).Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Comes(.6f))),
         (View(Place.Bedroom, Mood.Day, 1.8f, Pic(Needle, 60, 0, 860), Looks(330, 300, 210, 1), Friend("mouse", -560, Pose.Carry, 1.3f, -430, "🧵").FacingRight()),
-            "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, Mood.Evening, 1.5f, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
+            "The needle is pulling its tail, and the cat is pulling, too.", View(Place.LivingRoom, Mood.Evening, 1.5f, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
         // Somebody's hat and glasses wait for a head, fall, and try again.
         (View(Place.Beach, Mood.Day, 1.3f, Pic(Bottle, 0, -125, 600), Dropping("👒", 0, 420, 400, 190), Dropping("🕶️", 0, 262, 300, 60)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, Mood.Snow, 1.4f,
@@ -241,7 +241,7 @@ public sealed partial class C10_L15
             View(Place.Street, Mood.Rain, 1.4f, Spot("duck", -560, Friend("🦆", -560, Pose.Stand, 1.3f, -400)),
                 Spot("umbrella", 300, -40, 800, 760, AsOne(Friend("mouse", 60, Pose.Shrug, 1.5f, -430).Feels(Feeling.Sad), Pic("🌂", 480, -130, 560)),
                     Friend("mouse", 300, Pose.Shelter, 1.5f, -430).Feels(Feeling.Happy))),
-            "Now only the duck gets wet, and it likes that.").Or("🥾", "🌻"),
+            "Now only the duck is getting wet, and it likes that.").Or("🥾", "🌻"),
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, Mood.Day, 1.5f, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
                 Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260)), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),

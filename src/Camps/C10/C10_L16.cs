@@ -199,7 +199,7 @@ public sealed partial class C10_L16 : Lesson
         new(Villain, Seen(Villain), "The villain has a secret plan and a loud laugh.", "Who laughs and says: The colours are mine?"),
         new(Power, Seen(Power), "My superpower is jumping over houses.", "Flying is one. Being strong is one, too."),
         new(Invisible, Seen(Invisible), "When I'm invisible, only my cape and my boots can be seen.", "You look at me, and you see the wall behind me."),
-        new(Danger, Seen(Danger), "Danger! The bridge is shaking!", "The red light goes round and round. What does it mean?"),
+        new(Danger, Seen(Danger), "Danger! The bridge is shaking!", "The red light is going round and round. What does it mean?"),
         new(Steal, Seen(Steal), "People who steal take things that aren't theirs.", "He didn't ask, and he didn't pay. What did he do?"),
         new(Promise, Seen(Promise), "I promise that I'll give it back.", "You hook your little fingers and mean it."),
     ],

@@ -26,7 +26,7 @@ public sealed partial class C10_L19 : Lesson
 
     public override Word[] Words =>
     [
-        new("pay", Pay, "<by=bear>First I pay, then I eat.", "The baker gives Bear some bread. What must Bear do?"),
+        new("pay", Pay, "<by=bear>First I pay, then I eat.", "The baker is giving Bear some bread. What must Bear do?"),
         new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
         new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
         new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),

@@ -148,7 +148,7 @@ public sealed partial class C11_L01 : Lesson
                 View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Hold, 1.5f, -420, holds: "🎫"),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🎫", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
-            new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",
+            new QuestionPage("Owl is shaking it, and the liquid is turning blue.", "test tube",
                 View(Place.Laboratory, Mood.Evening, 1.4f, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
                     Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("goggles", TheGoggles, 640, -190, 420))).Or(MagnifyingGlass, "📖")
                 .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),

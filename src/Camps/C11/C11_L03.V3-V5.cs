@@ -178,7 +178,7 @@ public sealed partial class C11_L03
             new QuestionPage("It has four wheels, and you're safe inside.", "car", View(Place.Street, Mood.Rain, 1.4f,
                 rabbit, Cloud(480, 270, 420, "storms"),
                 Spot("car", 0, -130, 860, 560, InACar(null, 0), new Instead { of = rabbit }, InACar("rabbit", 0), Pic("🎶", 330, 330, 220).Comes(.3f)),
-                Other("tent", "⛺", 720, -210, 400)), "Right, and the radio plays.").Or("🏠", "🚲"),
+                Other("tent", "⛺", 720, -210, 400)), "Right, and the radio is playing.").Or("🏠", "🚲"),
             new QuestionPage("It's hard, and ice balls bounce off it. What does Bear need?", "helmet", View(Place.Playground, Mood.Rain, 1.5f,
                 bear,
                 Other("scarf", "🧣", -560, -230, 360),

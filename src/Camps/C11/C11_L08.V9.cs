@@ -52,7 +52,7 @@ public sealed partial class C11_L08
             new QuestionPage("If you drop it, it breaks. You can cook it, too.", "egg", View(Place.Kitchen, Mood.Day, 1.4f, sleeps,
                 Other("ball", "🏀", -560, -230, 360),
                 Spot("egg", -40, -150, 400, 460, Pic("🥚", -40, -170, 440), Friend("🐥", -40, Pose.Cheer, 1.4f, Feet).Comes(.1f), new Instead { of = sleeps },
-                    Bear(520, Pose.Head, 1.3f).Feels(Feeling.Surprised))), "Crack! It's a chick, and it calls me Mum.").Or("🥕"),
+                    Bear(520, Pose.Head, 1.3f).Feels(Feeling.Surprised))), "Crack! It's a chick, and it's calling me Mum.").Or("🥕"),
             new QuestionPage("\"Let's try it!\" says Owl, and puts on her goggles. What is it?", "experiment", View(Place.Laboratory, Mood.Day, 1.5f,
                 Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
                     Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Cook)),

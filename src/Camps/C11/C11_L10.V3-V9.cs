@@ -146,7 +146,7 @@ public sealed partial class C11_L10
     static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic(ThePrinter, x, y, size));
 
     public Node V6() => AskOnPages(new LookThenTap(), Place.Library, "mouse",
-        new("The dragon looks out of it, but it isn't a window.", "screen", View(Place.Library, Mood.Day, 1.5f,
+        new("The dragon is looking out of it, but it isn't a window.", "screen", View(Place.Library, Mood.Day, 1.5f,
             Other("window", "🪟", -620, 60, 430),
             Spot("screen", 30, 20, 700, 620, Screened(30, 10, 620), Screened(30, 10, 620), Dragon(30, -140, 1.2f)),
             Other("book", "📕", 700, -190, 380)), "And he doesn't need any curtains."),

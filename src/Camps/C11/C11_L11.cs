@@ -466,7 +466,7 @@ public sealed class C11_L11 : Lesson
             new QuestionPage("He forgot his hat, but the sun didn't forget him.", "sunburn", View(Place.Beach, Mood.Day, 1.3f, Pic("☀️", -300, 350, 270),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Wave, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Friend("dad", 230, Pose.Wave, 1.1f, -420).Dressed("#F6C7A1", "#F6C7A1", front: Trunks, shoes: "#FFD25E", hands: "#F6C7A1"), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Spot("shade", 0, -60, 480, 700, AsOne(Pic("⛱️", 0, 20, 740), Friend("fox", -20, Pose.SitOnTheGround, 1, -400)))),
-            new QuestionPage("You should sit down! What does Owl give Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
+            new QuestionPage("You should sit down! What is Owl giving Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
                 Spot("advice", -120, -60, 480, 700, AsOne(Friend("owl", -120, Pose.Explain, 1.2f, -400), AsOne(Says("You should …", 0, 0, 640)).Sized(.7f).At(-100, 300)),
                     new Instead { of = worried }, Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
                     Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better.").Or(Gives("cake", "🍰"), Gives("umbrella", "☂️")),

@@ -26,7 +26,7 @@ public sealed partial class C11_L13 : Lesson
     [
         new("soap", Soap, "The soap smells of lemon."),
         new("bubbles", Bubbles, "Mouse is flying away with the bubbles!"),
-        new("tap", Tap, "The tap goes drip, drip, drip."),
+        new("tap", Tap, "The tap is going drip, drip, drip."),
         new("rinse", Rinse, "How long should I rinse? Until all the bubbles are gone."),
         new("tissue", Tissue, "One tissue for one nose."),
         new("sneeze", sneeze, "Bear's sneeze is a storm."),

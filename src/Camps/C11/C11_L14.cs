@@ -499,7 +499,7 @@ public sealed partial class C11_L14 : Lesson
                 [Oval(0, -400, 420, 50, "#1F2A4440"), Guesser("fox", -500, Pose.Push, 1.4f, -410).AtIt().FacingRight().Feels(Feeling.Effort), Friend("grandma", 500, Pose.Push, 1.3f, -410).AtIt().Feels(Feeling.Effort), Pic("🪨", 0, -140, 480).Floating().Trembles(), Pic("💦", 0, 330, 190)]),
             ("egg", "🥚", "panda", Place.Kitchen, Pose.Beg, Laid(-230, "#A9D3EA"), "It feels smooth, and it breaks easily.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
                 [Guesser("panda", -260, Pose.Hold, 1.65f, -410, "🍳").Feels(Feeling.Surprised), Friend("pip", 480, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised)]),
-            ("honey", "🍯", "bear", Place.Garden, Pose.Shrug, null, "Your fingers stick together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
+            ("honey", "🍯", "bear", Place.Garden, Pose.Shrug, null, "Your fingers are sticking together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
                 [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Moves(at.X, at.Y, 0, 1))]),
             ("coffee", Coffee, "rabbit", Place.Street, Pose.Mouth, TableEdge(-230), "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
                 [Guesser("rabbit", -300, Pose.Drink, 1.45f, -410, Coffee).Feels(Feeling.Yucky), Friend("dad", 420, Pose.Beg, 1.35f, -410).Feels(Feeling.Hungry)]),

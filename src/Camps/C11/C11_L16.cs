@@ -614,8 +614,8 @@ public sealed partial class C11_L16 : Lesson
 
     // With each letter somebody else stops, and then the tyre gets rounder.
     public Node V8() => SpellThem(
-        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
-        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
+        (new("stop", "traffic light red", "Stop! The car is waiting.", "What does red mean?"), "iu"),
+        (new("tyre", Tyre, "Tyre! Now it's rolling.", "It's round and black, and a car has four of them."), "ks")).AndThere(
         (WithLetters(new(Place.Park), Flat("road", 0, -190, 1980, 260, "#5B6375", 0), WithEachQuestion(Stopped(1), Stopped(2), Stopped(3))), Spelled(-500, TrafficLight("red", 0, 0, 560)),
             Pavement(new(Place.Park), 1.2f, Stripes(-430, 12, -185, 720), AsOne(MayWalk(0, 0)).Sized(.75f).At(-120, 145), TrafficLight("red", 70, 10, 500), Car(540, .72f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)).At(540, 150),
                 Turned(Mother, -720, .85f, -10, Pose.Walk, -8), Turned(Duckling, -480, .46f, -70, Pose.Walk, -8), Turned(Duckling, -290, .52f, -175, Pose.Walk, -8), Turned(Duckling, -30, .75f, -390, Pose.Walk, -8))),

@@ -39,7 +39,7 @@ public sealed partial class C11_L17
                 Spot("strong", -560, -60, 520, 740, Friend("bear", -560, Pose.Cheer, 1.3f, Feet), Friend("bear", -560, Pose.Cheer, 1.3f, Feet)),
                 Spot("out of breath", 330, -80, 560, 680, Puffing("mei", 330), Friend("mei", 330, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Happy), Pic("🍉", 90, -280, 260).Comes(.2f)),
                 Her(-80, 3, Pose.Clap, .9f)), "Mei is out of breath. Have some melon!").Or(Doing("rabbit", Pose.Cry), Doing("fox", Pose.Sneeze)),
-            new("It's salty, and it runs down Grandpa's face.", "sweat", View(Place.Beach, Mood.Day, 1.5f,
+            new("It's salty, and it's running down Grandpa's face.", "sweat", View(Place.Beach, Mood.Day, 1.5f,
                 Friend("grandpa", -330, Pose.Shoulders, 2.3f, -980).Feels(Feeling.Tired),
                 Spot("sand", -450, -70, 250, 220, AsOne(Spread.About(-450, -70, 190, 160, 30).Select((at, i) => Oval(at.X, at.Y, 36, 36, "#F2CF86", "#D9A85A")))),
                 Spot("ice cream", -10, 0, 260, 180, AsOne(Oval(-10, 0, 250, 120, "#FFB6CF", "#F27BA5"), Oval(-60, -50, 70, 110, "#FFB6CF", "#F27BA5"))),

@@ -207,7 +207,7 @@ public sealed partial class C11_L18 : Lesson
     public Node V7()
     {
         return SpellThem(
-            (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
+            (Taught("push", "Push! And it's moving.", "Your hands are on the box. What do you do?"), "ae"),
             (Taught("ramp", "<by=snail>Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
             (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
             (WithLetters(new(Place.Laboratory)), Spelled(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),

@@ -279,7 +279,7 @@ public sealed partial class C11_L22
                     Table(660, -440, 440, 260),
                     Other("sandwich", "🥪", 660, -60, 250),
                     Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560)), Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))).Or("🧺", "🍞"),
-            new("The red line goes up, and the Earth feels hot.", "temperature",
+            new("The red line is going up, and the Earth feels hot.", "temperature",
                 InBed(Bear(-720, Pose.Hold, 1.4f, -480, "🧊"),
                     Other("clock", "⏰", 200, -190, 400), Other("medicine", "medicine-bottle", 660, -190, 400),
                     Spot("temperature", -260, -190, 400, 400, Pic(Temperature, -260, -190, 400),

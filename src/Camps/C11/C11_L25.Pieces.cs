@@ -166,7 +166,7 @@ public sealed partial class C11_L25
                     Alive(new(Place.Mountains, Mood.Evening),
                         Friend("bear", 0, Pose.Stand, 1.4f, -430).Dressed(front: "towel round a neck").Behind(Pic("soft light", 0, 0, 0).Lit("#FF2A1A"), .1f, 1.1f).Feels(Feeling.Tired),
                         Sweat(0, 140, 1.35f))),
-                Said("Boom! The sky is dark.", "The frogs make room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
+                Said("Boom! The sky is dark.", "The frogs are making room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
                     [
                         Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Cut("M -620 110 Q -200 50 1000 30 L 1000 240 Q 100 190 -340 180 Z", 20, "#D6C2A2", "#A8937F"), Pic("scenery/open cottage", -480, 409, 1150), Pic("⛈️", 620, 270, 500),
                         Robot(-480, Pose.Beckon, .74f, -95).Floating(),

@@ -33,7 +33,7 @@ public sealed partial class C12_L14
             Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who is choosing one and leaving the other?"),
             Taught("argue", "Fox and Rabbit are arguing, and the television is getting dizzy.", "Both are shouting, and nobody is listening. Where do you see that?"),
             Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Nobody wants to get in! Which two think the same?"),
-            Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
+            Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One is saying \"yum\", and one is saying \"yuck\". Where?"),
         ],
         (View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115)),
             "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, Mood.Evening, 1.7f,

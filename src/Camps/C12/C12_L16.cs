@@ -348,7 +348,7 @@ public sealed class C12_L16 : Lesson
                 View(Place.Forest, Mood.Day, 1.5f, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Friend("🐮", 0, Pose.Read, 1.2f, -400)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("tiger", Friend("🐯", 0, Pose.Read, 1.2f, -400))]),
-            (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend sings back.",
+            (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend is singing back.",
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
                     Pic("whale laughs", 660, 130, 360).Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
                 [("whale", Pic("🐋", 0, -60, 600)), ("octopus", Friend("🐙", 0, Pose.Stand, 1.1f, -400)),

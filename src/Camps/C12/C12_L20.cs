@@ -613,7 +613,7 @@ public sealed partial class C12_L20 : Lesson
             ],
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "We're dancing tonight! I need cloth for a dress.", "silk", "It's as soft as a cloud."),
-            Asks(1, "rabbit", "The princess wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
+            Asks(1, "rabbit", "The princess wants something that bites your tongue.", "red spices", "Mmm! Now the soup is biting back."),
             Asks(2, "grandma", "I've dropped my cup. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
             Asks(3, "mouse", "Somebody tall is hungry. She wants something green!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
         foreach (var (hits, ship) in harbour["ship"].Children.Index()) ship.Get<Picture>()!.Sprite = $"{Fleet} {hits}";

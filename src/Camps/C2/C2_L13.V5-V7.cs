@@ -44,7 +44,7 @@ public sealed partial class C2_L13
         Node dad = Lively("dad", -330, -430, Pose.Sing, Moves.Turn, 5, 1, 1.25f), jun = Lively("jun", -170, -430, Pose.Sweep, Moves.X, 150, 1.6f, 1.35f), baby = Lively("👶🏻", -60, -165, Pose.Dance, Moves.Y, 70, .9f, 1.15f);
         (string Line, Node Acts, Node Page)[] items =
         [
-            ("Mum is making soup. The carrot goes in the pot.", mum, View(Place.Kitchen, 1.5f, -200, 60,
+            ("Mum is making soup. The carrot is going into the pot.", mum, View(Place.Kitchen, 1.5f, -200, 60,
                 Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360), stove, mum,
                 // It was the rabbit's carrot.
                 Friend("🐇", 790, Pose.Sit, 1.15f, -430).Feels(Feeling.Surprised).Does(Pose.Jump, 2.8f).Moves(540, -430, 2.8f, 1.8f)).Bare(Furnishing.Fridge)),

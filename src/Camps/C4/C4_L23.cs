@@ -28,7 +28,7 @@ public sealed partial class C4_L23 : Lesson
         new("cough", HasACough, "I have a cough. Cough, cough!", "I can't sing. I just go: cough, cough! What do I have?"),
         new("cold", HasACold, "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
         new("fever", HasAFever, "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
-        new("medicine", Medicine, "Mum gives me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
+        new("medicine", Medicine, "Mum is giving me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
         new("doctor", Doctor, "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
     ];
 

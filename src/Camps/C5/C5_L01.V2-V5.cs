@@ -23,7 +23,7 @@ public sealed partial class C5_L01
 
     static readonly Word[] day =
     [
-        new("get up", GetsUp, "Every day my clock rings, and I get up.", "<by=pip>My clock rings. What do I do?"),
+        new("get up", GetsUp, "Every day my clock rings, and I get up.", "<by=pip>My clock is ringing. What do I do?"),
         new("go to school", GoesToSchool, "I take my bag and go to school.", "<by=pip>School begins soon! What do I do?"),
         new("eat lunch", Lunch, "I'm hungry! It's time to eat lunch.", "<by=pip>My noodles are ready. What do I do?"),
         Taught("come home", "I come home, and Mum opens the door.", "<by=pip>School is over. What do I do?"),

@@ -53,7 +53,7 @@ public sealed partial class C5_L11
             ("fox", "A very, very long beard!", AtBoard(560, 230, "head glasses beard",
                 [.. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 0 C 40 90 -40 180 0 270 C 40 360 -40 450 {(i - 2) * 30} 540", 12, Color.White).At(150 + i * 40, -50 - Math.Abs(i - 2) * 24)),
                     Friend("fox", -480, Pose.Kneel, 1.35f, -430, Chalk).FacingRight().Feels(Feeling.Effort)]))],
-        [("fox", "And now he gets a clown's nose!", AtBoard(860, 190, "head glasses beard", RedNose(190, 65, 150).Comes(.6f), Fox(-570, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs))),
+        [("fox", "And now he's getting a clown's nose!", AtBoard(860, 190, "head glasses beard", RedNose(190, 65, 150).Comes(.6f), Fox(-570, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs))),
             ("mei", "Fox! Look behind you!", AtBoard(620, 420, "head glasses beard", RedNose(420, 40, 105), Person("beard", -560, Pose.Think, 1.5f, -480), Fox(20, Pose.Hold, 1.15f).FacingRight().Feels(Feeling.Proud)))],
         [(Uncle.Name, "Hello! Who is this man? He has glasses and a beard.", AtBoard(760, -330, "head glasses beard", RedNose(-330, 20, 130), Person("beard", 400, Pose.Point, 1.55f, -500))),
             ("fox", "That's … that's my grandpa!", View(Place.Classroom, 1.9f, -200, 60, Friend("fox", 0, Pose.Ears, 1.8f, -660).Feels(Feeling.Scared).Trembles()))],

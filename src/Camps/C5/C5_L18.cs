@@ -23,7 +23,7 @@ public sealed partial class C5_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("dice", TheDice, "The dice is rolling under the sofa.", "It rolls and rolls. What is it?"),
+        new("dice", TheDice, "The dice is rolling under the sofa.", "It's rolling and rolling. What is it?"),
         new("cards", Cards, "<by=fox>I'm hiding my cards from you.", "<by=fox>Don't look! What am I holding in my hand?"),
         new("win", Wins, "<by=rabbit>I'm first. Hooray, I win!", "<by=rabbit>I'm first! Do I win or lose?"),
         new("lose", Loses, "<by=panda>I'm last. I lose, but I can laugh.", "<by=panda>I'm last! Do I win or lose?"),

@@ -328,7 +328,7 @@ public sealed partial class C5_L21 : Lesson
                 Other("squirrel", TheSquirrel, -290, -170, 380),
                 Spot("deer", 380, -60, 460, 600, Friend(Deer, 380, Pose.Stand, 1.4f, -350), Friend(Deer, 380, Pose.Jump, 1.4f, -350).Moves(110, -250, .1f, .5f)),
                 Other("badger", Badger, 780, -160, 420))).Or("🦔"),
-            new QuestionPage("It has a little hat, and it sleeps under the snow.", "acorn", View(Place.Forest, Mood.Snow, 1.5f, 200, 50,
+            new QuestionPage("It has a little hat, and it's sleeping under the snow.", "acorn", View(Place.Forest, Mood.Snow, 1.5f, 200, 50,
                 Other("shoe", "👞", -270, -170, 380),
                 Spot("acorn", 230, -170, 460, 380, Buried(),
                     Buried(), Friend(TheSquirrel, 230, Pose.Sit, 1, 700).Moves(230, -105, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),

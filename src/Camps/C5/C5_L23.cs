@@ -186,7 +186,7 @@ public sealed partial class C5_L23 : Lesson
                 "Shake, shake … Too much ketchup!",
                 "The wheat is dancing in the wind."),
             new("tomato", "🍅", "This tomato doesn't want to be ketchup.", ""),
-        ], quick: true, besides: ["🥕", "🥒"], riddles: ["It was corn, and it went pop. Which shadow is it?", "They're long, and they come from a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
+        ], quick: true, besides: ["🥕", "🥒"], riddles: ["It was corn, and it went pop. Which shadow is it?", "They're long, and they come from a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it's running away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
                 Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f),

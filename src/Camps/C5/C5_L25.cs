@@ -194,7 +194,7 @@ public sealed partial class C5_L25 : Lesson
                     Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
                     Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
                     Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
-                ("It jumps out of the water. Who is it?", "dolphin", View(Place.Sea, 1.5f, 160, 80,
+                ("It's jumping out of the water. Who is it?", "dolphin", View(Place.Sea, 1.5f, 160, 80,
                     Playing("turtle", -600, -100, 480, 420, Pic("🐢", -600, -50, 480), Pic("🐢", -600, -50, 480)),
                     Playing("dolphin", 20, -100, 480, 420, Pic("🐬", 20, -150, 480), Pic("🐬", 20, -150, 480).Bobs(0, 330, .1f, .5f).Bobs(0, 330, 1.1f, .5f), Bird(330, 60, .7f, Pose.Fly), Pic("💦", 20, -130, 260).Comes(.8f).Sounds("fx:splash", .8f)),
                     Playing("crab", 640, -100, 480, 420, Pic("🦀", 640, -110, 480), Pic("🦀", 640, -110, 480)), C5_L17.Sea(-190))),

@@ -44,7 +44,7 @@ public sealed partial class C6_L02
             (["zoo", "shop", "station"], "🦁", "First the zoo, then a suitcase, and last the train!"),
             (["hospital", "park", "zoo"], "bear", "First a plaster, then an ice cream, and last an elephant!"),
             (["station", "shop", "school"], "panda", "First the train, then a cake. The lesson is last."),
-            (["park", "station", "hospital"], "", "The bus is tired now. It sleeps at the last stop."),
+            (["park", "station", "hospital"], "", "The bus is tired now. It's sleeping at the last stop."),
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Snow, Mood.Night];
         (string Line, Node Page)[] told =

@@ -13,7 +13,7 @@ public sealed partial class C6_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("closed", Closed, "The door is closed. Come back tomorrow!", "The key turns. Click! Nobody can go in."),
+        new("closed", Closed, "The door is closed. Come back tomorrow!", "The key is turning. Click! Nobody can go in."),
         new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
         new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),

@@ -290,7 +290,7 @@ public sealed class C6_L11 : Lesson
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
-        string[] shown = ["Curls! The pig has one, too.", "Straight hair! Mouse stays dry under it.", "The hairdresser is asleep, but snip, snap!", "A mirror! It makes the same face.", "Shampoo! Careful, Panda!"];
+        string[] shown = ["Curls! The pig has one, too.", "Straight hair! Mouse is staying dry under it.", "The hairdresser is asleep, but snip, snap!", "A mirror! It makes the same face.", "Shampoo! Careful, Panda!"];
         part.cards = [.. answers.Zip(shown, (a, line) => new Card { _identifier = a.Name, _rightdescription = line, _rightaudio = Spoken(line) })];
         part.problems =
         [

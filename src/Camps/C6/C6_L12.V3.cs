@@ -12,8 +12,8 @@ public sealed partial class C6_L12
         [
             ("bank", Bank, "A hundred coins, and all of them are asleep."), ("post office", PostOffice, "<by=mouse>My letter begins its trip here."),
             ("cinema", Cinema, "It's dark, and a lion is singing."), ("hospital", Hospital, "The doctor says, \"Open your mouth!\""),
-            ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We wait."),
-            ("crossing", Crossing, "White stripes, and all the cars wait."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),
+            ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We're waiting."),
+            ("crossing", Crossing, "White stripes, and all the cars are waiting."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),
             ("near", Ways.Near, "The tree is scratching the window. So close!"), ("far", Far, "<by=mouse>I can only see a tiny dot."),
             ("lost", Lost, "<by=mouse>My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
         ];

@@ -76,7 +76,7 @@ public sealed partial class C6_L14
                 [Right(-330, 500), Gone(waits), Rabbit(620, Pose.Wave, 1.3f).Feels(Feeling.Proud)]),
             new("How old is she? Type the number.", AtTheDesk(Hall("cakes", 1.5f, 200), "#F27BA5", true, cake), [], "6", "Six! That's a lot of candles.", "The number is after her name.",
                 [Right(-350, 420), Gone(cake), Rabbit(620, Pose.Cheer, 1.2f), Pic("🎂", 620, -300, 300, new Springy())]),
-            new("What's her phone number?", AtTheDesk(Hall("toys", 1.5f, 200), "#57B86A", true, sad), [], "2468", "Ring, ring! Her mum answers.", "Four numbers: two, four …",
+            new("What's her phone number?", AtTheDesk(Hall("toys", 1.5f, 200), "#57B86A", true, sad), [], "2468", "Ring, ring! Her mum is answering.", "Four numbers: two, four …",
                 [Right(220, 700), Gone(sad), Rabbit(640, Pose.Cheer, .64f), Panel("frame", 640, 190, 580, 420, Color.White), Photo(Hall("fruit", 1.8f, 200, Mum(0, Pose.Phone, 1.6f, -560)), 640, 190, 540, 380)]),
             new("And what's her surname? It's long, like her ears.", AtTheDesk(Hall("books", 1.5f, 200), "#F0A03C", false, last), [], "Longears", "Perfect. Here comes Mrs Longears!", "It begins with a big L.",
                 [Right(260, 620), Gone(last), Mum(1200, Pose.Run, 1.25f).Moves(640, -430, .1f, .9f)]))

@@ -159,7 +159,7 @@ public sealed partial class C6_L14
             ("help desk", "Mouse rings at the [help desk].",
                 Hall("lost", 1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
                 [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
-                "Mouse can't find her mum. Where does she ring the bell?", "The help desk gives her a biscuit."),
+                "Mouse can't find her mum. Where does she ring the bell?", "The help desk is giving her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
                 View(Place.Street, 1.4f, -200, 40, BigFront(60, -200, 700)),
                 [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs)],

@@ -53,7 +53,7 @@ public sealed partial class C6_L17
                 View(Place.Park, 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Comes(.3f), Pic("🎵", 560, 300, 220).Comes(.8f))),
             ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
                 View(Place.Kitchen, 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
-            ("grandma", "Grandpa is asleep. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
+            ("grandma", "Grandpa is asleep. What must I take off his nose?", "glasses", "Good night! His glasses are sleeping beside him.", "That isn't on his nose.", Nothing(),
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
         foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
         return scene;

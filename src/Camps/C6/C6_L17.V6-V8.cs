@@ -130,7 +130,7 @@ public sealed partial class C6_L17
                     [Gone(panda), Wears(Friend("panda", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
                 ("mine", PictureOf("mine"), Ask("A duck in a raincoat is jumping up. \"It's …!\"", "mine", "The duck wants its own suitcase."), View(Place.Station, Mood.Day, 1.6f, bag, duck),
                     [Gone(duck), Gone(bag), InARaincoat(0, Pose.Hug, 1.35f), Pic("🧳", 0, -250, 430), Pic("❤️", -230, 300, 190).Comes(.6f)]),
-                ("yours", PictureOf("yours"), Ask("Sorry! Here you are, it's …", "yours", "He gives it back."),
+                ("yours", PictureOf("yours"), Ask("Sorry! Here you are, it's …", "yours", "He's giving it back."),
                     View(Place.Station, 1.5f, 300, fox, InARaincoat(260, Pose.Mouth)),
                     [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Moves(20, -280, .1f, .6f)]),
                 ("whose", Whose, Ask("The driver has found one more boot. What does he ask?", "whose", "He wants to know who."),

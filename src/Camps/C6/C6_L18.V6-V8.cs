@@ -137,7 +137,7 @@ public sealed partial class C6_L18
                     View(Place.River, 1.4f, 0, 40, flamingo),
                     [Pic(Crutches, -330, -190, 560).Turned(45), Pic(Crutches, -10, -190, 560).Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
                 ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(Place.Snow, 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Wobbles(4, .3f)]),
-                ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(Place.Jungle, 1.4f, 200, 40, sloth),
+                ("rest", PictureOf("rest"), Ask("Sloth is tired. He's saying it slowly.", "rest", "He needs his bed."), View(Place.Jungle, 1.4f, 200, 40, sloth),
                     [Pic("nightcap", -290, 250, 260), Pic("💤", 180, 330, 300)]),
                 ("pill", Tablet, Ask("Click, clack! Grandma's head hurts. What can she take with water?", "pill", "It's as small as a pea."),
                     View(Place.LivingRoom, 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),

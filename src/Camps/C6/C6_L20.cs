@@ -355,7 +355,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)],
                 "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
             ("shield",
-                [Friend("pip", 0, Pose.Stand, 1.1f), Pic(Shield, 0, -80, 800)], "I can stand up behind it.", "I hide behind a", ".",
+                [Friend("pip", 0, Pose.Stand, 1.1f), Pic(Shield, 0, -80, 800)], "I can stand up behind it.", "I'm hiding behind a", ".",
                 "Nobody can see me. Not even my feet!"),
             ("guide",
                 [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)],

@@ -73,7 +73,7 @@ public sealed partial class C6_L23
                 "Grandma has a new hat. She's waving, and a car is stopping.", "taxi", "\"To the opera, and slowly!\""),
             ("rails", who => View(Place.Street, Mood.Evening, 1.4f, 0, 60, who), Fox(-330, Pose.Listen),
                 [Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -250, 960, "bear", "fox")],
-                "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
+                "\"Ding, ding!\" Where is that coming from?", "tram", "Bye-bye! Turtle is there already."),
         ];
         (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
         var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, wrongMaxCount = 1, dragMode = ITemDragDropMode.SlotMultiItem };

@@ -235,12 +235,12 @@ public sealed class C6_L24 : Lesson
         ];
         Call[] said =
         [
-            new("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum answers, but you want to play with Jun.", "Jun! It's for you!",
+            new("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum is answering, but you want to play with Jun.", "Jun! It's for you!",
                 Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f), Pic("⚽", -560, -290, 150)),
                 Halves(
                     OnThePhone("pip", Place.Playground, with: [Pic("⚽", 330, -330, 220)]),
                     Page(Place.Kitchen, Friend("mum", -230, Pose.Shout, 1.1f, -430), Friend("jun", 700, Pose.Run, 1.1f, -430).Moves(250, -430, .2f, .9f))), "mum"),
-            new("Hello? This is Mei.", Role.Of("mei").Head, "Fox answers the phone. Say who you are!", "Hello, Mei! How are you?",
+            new("Hello? This is Mei.", Role.Of("mei").Head, "Fox is answering the phone. Say who you are!", "Hello, Mei! How are you?",
                 Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
                 Halves(
                     OnThePhone("mei", Place.Garden),
@@ -484,7 +484,7 @@ public sealed class C6_L24 : Lesson
                 View(Place.Garden, Mood.Day, 1.3f, Friend("snail", -500, size: 2.9f, y: -430), Until(
                     AsOne(Pic(OffTheHook, 370, -190, 460), Pic("📞", -60, -110, 330).Floating().Wobbles(8, .3f).Wobbles(8, 1), Curly(230, -300, 40, -230)),
                     HungUp(370, -190, 460, .2f, Hand), Says("Click!", 250, 330, 430).Comes(.7f)))),
-            ("Owl calls at midnight, and I'm asleep. What does she leave?",
+            ("Owl is calling at midnight, and I'm asleep. What can she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, Mood.Night, 1.3f, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
                     Then(Pic(Message, -610, 200, 330).Comes(.1f)))),

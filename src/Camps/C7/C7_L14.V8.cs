@@ -71,7 +71,7 @@ public sealed partial class C7_L14
                 Feast(Place.LivingRoom, Friend("grandpa", -480, Pose.Hold, 1.5f, -450, Given), Friend("fox", 400, Pose.Bow, 1.5f, -450), Rolls(-480, 60, 30, -300)),
                 Friend("grandpa", -750, Pose.Explain, 1.1f, -400), Friend("jun", 800, Pose.Think, 1.05f, -400), Table(-10, -400, 1160, 250, "#E5484D"),
                 Spot("tea", "🍵", -430, -20, 260), Spot("red envelope", Envelope, -150, 0, 290), Spot("lantern", Lantern, 130, 0, 290), Spot("firecracker", Firecracker, 410, 0, 290)),
-            Asked(new(Place.LivingRoom, Mood.Night), "The sky is full of flowers!", "fireworks", "Which one is the coin? They all shine!",
+            Asked(new(Place.LivingRoom, Mood.Night), "The sky is full of flowers!", "fireworks", "Which one is the coin? They're all shining!",
                 Night(Place.Mountains, Burst(-580, 195, 450).Comes(.1f), Burst(580, 195, 450).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430)),
                 Friend("fox", -720, Pose.Ask, 1.15f, -400),
                 InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300))),

@@ -209,7 +209,7 @@ public sealed partial class C7_L16 : Lesson
     [
         Taught("flour", "First, put the flour into a bowl.", "What goes into the bowl first?"),
         Taught("mix", "Then mix it with two eggs and some milk.", "Eggs, milk, flour: they must become friends! What do you do?"),
-        Taught("pan", "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
+        Taught("pan", "Next, put a little butter into the hot pan.", "Sss! Where is the butter dancing?"),
         Taught("pour", "Now pour in one spoonful, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
         Taught("turn over", "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
     ],

@@ -24,7 +24,7 @@ public sealed partial class C7_L18
             Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Moves(50, -260, .2f, 2.4f),
             Friend("mouse", done ? 360 : 300, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
         ]),
-        new("Bear speaks into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
+        new("Bear is speaking into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
             done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", done ? -560 : -240, done ? Pose.Ears : Pose.Explain, 1.25f).FacingRight(), done ? Mic(-160, 1.5f) : null,
         ]),

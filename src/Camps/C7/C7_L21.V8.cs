@@ -123,7 +123,7 @@ public sealed partial class C7_L21
         [
             ("grandpa", "Come in! It's warm here, and it's light."), ("mum", "Pip! Get down from that dinosaur!"), ("dad", "Stop! There's a hedgehog on the road."),
             ("grandma", "At last! Now I can see all the stars."), ("mum", "Shh. One little lamp is enough."),
-            ("mum", "One new bulb, and it shines!"), ("grandpa", "The lighthouse is on. We can go home!"), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me, Pip! I'm the pilot!"), ("dad", "Stop, cars! The chick is tired."),
+            ("mum", "One new bulb, and it's shining again!"), ("grandpa", "The lighthouse is on. We can go home!"), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me, Pip! I'm the pilot!"), ("dad", "Stop, cars! The chick is tired."),
         ];
         // With each of them one more window of the town is lit.
         foreach (var (i, question) in dark.Index()) question.Spots.First(spot => spot.Name == question.Answer)["found"].Add(AsOne(new OnceCounted(), Town([.. dark.Take(i + 1).Select(q => q.Answer)])));

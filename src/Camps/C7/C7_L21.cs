@@ -183,7 +183,7 @@ public sealed partial class C7_L21 : Lesson
     {
         (string Line, Node Page)[] told =
         [
-            ("It's one o'clock. A guard walks round the museum with her torch.",
+            ("It's one o'clock. A guard is walking round the museum with her torch.",
                 Page(Place.Museum, Mood.Night,
                     Clock(1, 0, -620, 200, 300),
                     Friend("🦕", 560, Pose.Sleep, 1.1f),

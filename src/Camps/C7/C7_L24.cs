@@ -187,7 +187,7 @@ public sealed partial class C7_L24 : Lesson
                     "He's cold. He needs warm clothes. Now only his nose is cold!",
                     "More wind? Brrr!",
                     "An hour? He's nearly an icicle!",
-                    "He can't chew. His teeth say click-click.",
+                    "He can't chew. His teeth are going click-click.",
                     "Coins are cold, too.",
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",

@@ -276,7 +276,7 @@ public sealed partial class C8_L08 : Lesson
             ToRead("Nobody does the washing in this castle. Poor [prince]!", "genie, frog", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
-            ToRead("<by=mouse>I rub and rub, and nothing happens! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
+            ToRead("<by=mouse>I'm rubbing and rubbing, and nothing is happening! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
                 Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
             ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",

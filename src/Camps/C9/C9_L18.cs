@@ -226,7 +226,7 @@ public sealed partial class C9_L18 : Lesson
         const float MachineX = -190;
         (string Card, Sprite Picture, string Reply)[] cards =
         [
-            ("star", "⭐", "Right! The starfish waves five times."),
+            ("star", "⭐", "Right! The starfish is waving with all five arms."),
             ("water", "💧", "Water and fall make waterfall."),
             ("book", "📕", "Book and shop make bookshop."),
             ("rain", "🌧️", "Rain and bow make rainbow."),

@@ -225,7 +225,7 @@ public sealed partial class C9_L24 : Lesson
             ("loud", "The tractor is loud.", "🚜"),
             ("loudly", "The cockerel crows loudly.", Calls),
             ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
-            ("carefully", "She looks carefully into Bear's ear.", Looks),
+            ("carefully", "She's looking carefully into Bear's ear.", Looks),
             ("beautiful", "The rose is beautiful.", "🌹"),
             ("beautifully", "It opens beautifully in the morning.", Opens),
         ];
