@@ -129,7 +129,7 @@ public sealed partial class C10_L18
                 Oval(230, -285, 1560, 380, "#E8B98A", "#C98E5C"), Oval(230, -275, 1480, 330, "#9BDDF8", "#57BFF5"),
                 Pic("🦆", 360, -120, 330), Pic("🦆", 700, -120, 330), Ripple(360, -262), Ripple(700, -262), Friend("pip", -610, Pose.Fish, 1.45f, holds: "🦆").FacingRight(),
                 Pic("🦆", -166, -70, 290), Stroke("M -26 0 A 26 26 0 1 1 26 0 A 26 26 0 1 1 -26 0", 14, "#FFC93C").At(-180, 72))),
-            ("At the last one, Bear eats.", AtTheCounter(Mood.Day, Color.Purple, [Friend("bear", -330, Pose.Eat, 1.9f, -830, Floss).Floating()], Pic(Floss, 640, -10, 560), AsOne(SideBySide(4, 90).Select((x, i) => Pic(BareStick, 270 + x, -180, 250).Turned(i * 14 - 20))))),
+            ("At the last one, Bear is eating.", AtTheCounter(Mood.Day, Color.Purple, [Friend("bear", -330, Pose.Eat, 1.9f, -830, Floss).Floating()], Pic(Floss, 640, -10, 560), AsOne(SideBySide(4, 90).Select((x, i) => Pic(BareStick, 270 + x, -180, 250).Turned(i * 14 - 20))))),
         ];
         var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
         var after = Later("quiz", By(quiz, () => AskOnPages(Place.Market, "jun", asked)));

@@ -378,7 +378,7 @@ public sealed partial class C10_L18 : Lesson
                     AsOne(SideBySide(2, 420).Select(x => Pic("🦆", 280 + x, 130, 380))), AsOne(SideBySide(3, 370).Select(x => Pic("🦆", 270 + x, -40, 400))), Near("long bath front", 260, -270, 1300))),
             ("rabbit", "Three rings on this ear, and three on that one. How many rings?",
                 View(Place.Theatre, Mood.Day, 1.3f, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
-                "6", "<by=mei>Six! I've got new earrings!", "First one ear, and then the other.",
+                "6", "<by=mei>Six! You've got new earrings!", "First one ear, and then the other.",
                 View(Place.Bedroom, Mood.Day, 1.5f, Oval(0, 0, 1250, 1250, "#FFE27A", "#E0912A"), Oval(0, 0, 1150, 1150, "#F4FBFF", "#BFE2F8"), Earrings(0))),
             ("snail", "Five pins are sleeping here, and three over there. How many pins?",
                 View(Place.Bedroom, Mood.Night, 1.3f, Lamplight(200, 60, 1500), Friend("snail", -750, size: 1.2f), Bed(-90, 5, -90, "#62B6FF"), Bed(635, 3, -90, "#FF8FA3")),

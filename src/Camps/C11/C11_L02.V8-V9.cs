@@ -74,10 +74,10 @@ public sealed partial class C11_L02
             bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet), hilltop = Fox(-560, Pose.Stand, 1, -100),
             wolf = Friend("🐺", 130, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry);
         var quiz = AskOnPages(Place.Street, "fox",
-            ToRead("purr", ["purr", "wag", "roll up", "fly south"], "Grandma's knees are warm. What does the cat do?", "Purr! Is there room for me?",
+            ToRead("purr", ["purr", "wag", "roll up", "fly south"], "Grandma's knees are warm. What will the cat do?", "Purr! Is there room for me?",
                 View(Place.LivingRoom, Mood.Evening, 1.5f, OnGrandmasKnees(60), sits),
                 new Instead { of = sits }, Purrs(-330, 190), Friend("fox", 0, Pose.Sleep, .8f, -440).Comes(.4f)),
-            ToRead("wag", ["fly south", "purr", "wag", "roll up"], "Ben can hear Jun's bicycle. What does his tail do?", "I can wag, too!",
+            ToRead("wag", ["fly south", "purr", "wag", "roll up"], "Ben can hear Jun's bicycle. What will his tail do?", "I can wag, too!",
                 View(Place.Farm, Mood.Day, 1.4f, Pic("🐕", -480, -160, 520), waits),
                 new Instead { of = waits }, Fox(60, Pose.Dance), Tulips(340, 35)),
             ToRead("spikes", ["feathers", "spikes", "knees", "tails"], "They're long and sharp, and there are thousands.", "Ouch! Real ones!",

@@ -395,14 +395,14 @@ public sealed partial class C11_L02 : Lesson
                         Pic("🌲", -560, -20, 720),
                         Friend("jun", -330, Pose.Cheer, 1.1f).Feels(Feeling.Surprised),
                     ]),
-                ("jun", "Now he sleeps all winter.",
+                ("jun", "Now he'll sleep all winter.",
                     [
                         Landscape(new(Place.Mountains, Mood.Snow)),
                         Pic(Sleeps, 320, 0, 760),
                         Friend("jun", -430, Pose.Point, 1.25f, wears: "woolly-hat"),
                     ]),
                 ("jun",
-                    "His heart beats slowly. Boom … … boom.",
+                    "His heart is beating slowly. Boom … … boom.",
                     [
                         Landscape(new(Place.Mountains, Mood.Snow), 1.5f, 0, 50),
                         // So near that one hears it.

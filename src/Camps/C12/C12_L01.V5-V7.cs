@@ -102,7 +102,7 @@ public sealed partial class C12_L01
     {
         var part = new NamedHere();
         var quiz = MissingWords.Ask(part, Place.Classroom,
-        new("Portuguese is one, and Hindi is another. Each of them is a …", "language", "country, greeting", "And Fox speaks one and a half languages!", new(Place.CampSite, Mood.Night), done => done
+        new("Portuguese is one, and Hindi is another. Each of them is a …", "language", "country, greeting", "And Fox speaks two and a half languages!", new(Place.CampSite, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.2f).FacingRight(), Says("Hola! Hello! 你", 40, 290, 680), Visitor(0, -40, Pose.Laugh, 1), Visitor(2, 350, Pose.Laugh, 1)]
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
         new("Luis comes from a hot country. That's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>

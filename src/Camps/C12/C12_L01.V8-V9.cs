@@ -157,7 +157,7 @@ public sealed partial class C12_L01
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
                     [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
                     CheekToCheek(-240), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),
-            ("On the way to school in [Kenya] we see zebras.", "Canada, Mexico, Brazil",
+            ("On the way to school in [Kenya] some children see zebras.", "Canada, Mexico, Brazil",
                 Stop(Camps.Kenya.Land(1.3f, -100, 110),
                     [Pic("🚌", -380, 20, 720), Friend("🦓", 230, Pose.Stand, 1.4f, feet)],
                     Friend("🦓", -300, Pose.Cheer, 1.1f, -40), Pic("🚌", -380, -20, 720), Fox(230, Pose.Head).Feels(Feeling.Surprised))),

@@ -101,7 +101,7 @@ public sealed partial class C2_L23
             new("It's growing! Now it's small and green.", "leaf", View(Place.Farm, 1.9f, 200, 0, SmallSeed(-620),
                 Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Comes(.2f)),
                 SunThere(640, 240))),
-            new("She is slow. She says good morning.", "snail", View(Place.Farm, Mood.Evening, 1.5f, -200, 40, Spot("sunflower", 0, -40, 480, 680, Pic(Sunflower, 0, -40, 700)),
+            new("She is slow. She says good morning every day.", "snail", View(Place.Farm, Mood.Evening, 1.5f, -200, 40, Spot("sunflower", 0, -40, 480, 680, Pic(Sunflower, 0, -40, 700)),
                 Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
                 Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Wobbles(9, .2f)))),
             new("Look up! It's a sunflower!", "sunflower", View(Place.Farm, 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), Spot("rain", -610, 60, 520, 500, Pic("🌧️", -610, 60, 560)),

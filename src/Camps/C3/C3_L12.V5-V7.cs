@@ -128,7 +128,7 @@ public sealed partial class C3_L12
             ToRead("It's so dark! Please come out, [moon]!", "hedgehog, dream", "The moon is smiling at the garden.", Night(Place.Hills), 1.3f,
                 AsOne(Pic("soft light", 0, 200, 1200), Near("cloud", 0, 190, 900).Lit("#8C9AD8"), Mouse(-560, Pose.Beg)),
                 Pic("soft light", -30, 110, 1800), Pic("🌝", -30, 130, 760).Comes(.1f), Mouse(-620, Pose.Cheer)),
-            ToRead("Ouch! Something is under the leaves. It's a [hedgehog]!", "bat, dream", "The hedgehog is looking for a snack.", Night(Place.Forest), 1.6f,
+            ToRead("Ouch! There's something under the leaves. It's a [hedgehog]!", "bat, dream", "The hedgehog is looking for a snack.", Night(Place.Forest), 1.6f,
                 AsOne(WithALight(), Pic("👀", -20, -230, 150), leaves.Wobbles(2, .3f).Wobbles(2, 1)),
                 WithALight(), Friend(Hedgehog, -10, Pose.Cheer, 1.6f, Grass), Pic("🍂", 290, 190, 200), Pic("🍁", -230, 300, 200), leaves.Copy()),
             ToRead("Who's hanging upside down in the tree? It's a [bat]!", "dream, hedgehog", "Good night, Bat! Or good morning?", Night(Place.Park), 1.4f,

@@ -218,7 +218,7 @@ public sealed partial class C5_L01
             640, 0, 560, 170, Color.White,
             Text(t.Does, 62, 0, 0, 520, 160, weight: 800),
             RightMark(560, 170)).Calls(part.ClickItem, i))];
-        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What does Pip do here?" : "And here? What does she do?", $"{i}"))];
+        part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look at this picture! What does Pip do every day?" : "And this picture? What does she do every day?", $"{i}"))];
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
             // The curtain falls.

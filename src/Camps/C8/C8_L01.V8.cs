@@ -74,7 +74,7 @@ public sealed partial class C8_L01
                 Friend("panda", -760, Pose.Laugh, 1, -540), Friend("bear", -400, Pose.Laugh, 1, -540), Friend("pip", 400, Pose.Clap, 1, -520), Friend("owl", 760, Pose.Cheer, 1, -540),
                 Friend("fox", 0, Pose.Carry, 1.05f, -500, Cake(3)), new Confetti(),
             ]))
-            .Ends("fox", "Yesterday was funny. But today we're all here!");
+            .Ends("fox", "Yesterday was a funny day. But today we're all here!");
     }
 
     // Each points to its place.
