@@ -9,7 +9,6 @@ public sealed class UntilNextQuestion : Component
 
     protected override void OnFrame()
     {
-        // After the last one it stays.
         if (Node.Question() is { } now && now != asked && !(now >= Node.Above<QuizPart>()?.problems.Length)) Node.Hide();
     }
 }
