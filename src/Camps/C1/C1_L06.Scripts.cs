@@ -23,7 +23,7 @@ public class C1_L06_V2 : IntroPart
     }
 }
 
-/// <summary>Find whoever is named: for a second a light shows behind the right one and a photo before everything; who is found stays glad.</summary>
+/// <summary>Find whoever is named: for a second a light shows behind the right one and a photo before everything; who is found is glad until the next line.</summary>
 public class C1_L06_V3 : IntroPart
 {
     public Node[] itemsList = [], snapshots = [];

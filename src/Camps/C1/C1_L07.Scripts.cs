@@ -139,9 +139,6 @@ public class C1_L07_V7 : IntroPart
 
     public Node? wrongSign;
 
-    /// <summary>How large a toy is there, as a part of its size on the floor.</summary>
-    public float onTheShelf = 1;
-
     DragDropPart Drags => Node.Need<DragDropPart>();
 
     public override Steps Init()
@@ -164,7 +161,6 @@ public class C1_L07_V7 : IntroPart
         Player.PlayRightClickClip();
         Drags.draggedItem?.Shine();
         Drags.draggedItem?["asleep"].Show();
-        Drags.draggedItem?.Zoom = onTheShelf;
         if (++sectionNo < SectionCount)
         {
             PlayContent(sectionNo);

@@ -59,8 +59,8 @@ public sealed partial class C1_L07
 
     public Node V7()
     {
-        const float size = 225, large = 225;
-        var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
+        const float size = 225;
+        var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
         Tell(part, [.. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!").Prepend("It's late. Put the toys on the shelf!").Select(line => ("pip", line))]);
         // On two boards; each place has the shadow of its toy, and nobody goes to bed from left to right.
         int[] beds = [5, 2, 0, 6, 3, 1, 4];
@@ -81,10 +81,10 @@ public sealed partial class C1_L07
             World.Width, World.Height,
             Words.Select((toy, i) => Group(toy.Text,
                 about[i].X,
-                about[i].Y, large, large,
+                about[i].Y, size, size,
                 new Picture(Whole(toy)),
                 new DraggableItem { itemIdx = i },
-                Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93), dreams[i])))));
+                Later("asleep", AsOne(Duvet(0, -size * .3f, size * 1.08f, size * .44f, Strong[i % Strong.Length]), Pic("💤", size * .42f, size * .42f, 93), dreams[i])))));
         // Nobody puts the ball to bed, so the last toy isn't the only one left.
         items.Add(Group("ball", -610, -317, 120, 120, new Picture("⚽"), new DraggableItem { itemIdx = Words.Length }));
         return Scene(part,

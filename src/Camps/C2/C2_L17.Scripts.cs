@@ -77,7 +77,7 @@ public class C2_L17_V6 : SerialInputQuizPart
     }
 }
 
-/// <summary>With each riddle one sees the sheet from nearer, and others look on. When nobody is a shadow any more, all of them dance.</summary>
+/// <summary>With each riddle one sees the sheet from nearer, and others look on. After the last one all of them dance.</summary>
 public class C2_L17_V7 : IntroDragPart
 {
     /// <summary>What comes nearer.</summary>

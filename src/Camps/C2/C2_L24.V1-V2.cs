@@ -108,7 +108,7 @@ public sealed partial class C2_L24
         return flat;
     }
 
-    public Node V2() => PhotoWall("panda", Place.Beach, 
+    public Node V2() => PhotoWall("panda", Place.Beach,
         [
             Words[1] with { Sentence = "<by=mei>The photos are in my album." },
             Words[0] with { Sentence = "<by=mei>I have a photo of my cat.", Question = "<by=mei>I have a photo of my cat. Where is it?" },
@@ -127,10 +127,7 @@ public sealed partial class C2_L24
         (FromNear(View(Place.LivingRoom, 1.4f, -100, 60, Pic(Snapshot("cat"), 60, -100, 540).Wobbles(4, .3f))),
             "Now the cat is taking a photo of me!", View(Place.Garden, Mood.Evening, 1.4f, -100, 60,
                 Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
-        // She looks at herself.
-        (FromNear(View(Place.Theatre, 1.4f, 0, 60,
-            Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
-            Pic(Doing("mei", Pose.Hold, "📷"), 60, -105, 400))),
+        (InTheMirror("mei"),
             "Boo! And this is me, Panda!", View(Place.Theatre, 1.4f, 0, 60,
                 Oval(330, 0, 720, 860, "#D6F1FF", "#A9DCF5").Edged(36, "#FFC93C"), Friend("panda", 330, Pose.Wave, 1.05f, -300).Feels(Feeling.Laughs),
                 Friend("mei", -460, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
@@ -141,7 +138,7 @@ public sealed partial class C2_L24
                 Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))),
         InTheMirror("panda"), InTheMirror("fox"));
 
-    // Others look at themselves, too.
+    // She looks at herself, and so do two others.
     static Node InTheMirror(string who) => FromNear(View(Place.Theatre, 1.4f, 0, 60,
         Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
         Pic(Doing(who, Pose.Hold, "📷"), 60, -105, 400)));

@@ -38,9 +38,9 @@ public sealed class LiesReadyAgain : Component
         {
             var mark = card.Node["right"];
             mark.Hide();
-            var (waits, does) = (mark.Get<ComesAlive>()!.Waits, mark.Get<ComesAlive>()!.Does);
-            waits?.Show();
-            does?.Hide();
+            var alive = mark.Get<ComesAlive>()!;
+            alive.Waits?.Show();
+            alive.Does?.Hide();
             card.Node.FillSlot(home);
             card.Node.Show();
             (card.isDraggable, card.isCorrectlyPlaced) = (true, false);
