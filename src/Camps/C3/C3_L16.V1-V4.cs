@@ -123,7 +123,6 @@ public sealed partial class C3_L16
 
     public Node V3()
     {
-        const float x = 0;
         (string Line, string Ask, Place Where, Mood Hour)[] told =
         [
             ("The panda can eat bamboo all day.", "No grass for Panda! Give him some bamboo.", Place.Forest, Mood.Day),
@@ -135,6 +134,7 @@ public sealed partial class C3_L16
         int[] all = [0, 1, 2, 3, 4], asked = [1, 3, 0, 4, 2], order = [.. all, .. asked];
         // Somebody else is hungry, too, and his food lies there: one has to listen who gets what.
         int[] guests = [4, 3, 1, 1, 0];
+        string[] there = [.. order.Select((i, n) => n < all.Length ? $"{i}" : n % 2 == 0 ? $"{i},{guests[i]}" : $"{guests[i]},{i}")];
         var part = new C3_L16_V3 { intersectionNo = all.Length, wrongSign = WrongSign(200) };
         part.problems =
         [
@@ -149,11 +149,11 @@ public sealed partial class C3_L16
         // Each is glad in a way of its own.
         Node[] meals =
         [
-            AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, NearFeet, bamboo).Feels(Feeling.Chews)),
-            AsOne(Guest(1, x, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy)),
-            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330)),
-            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, NearFeet).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
-            AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
+            AsOne(Pic(bamboo, -200, -60, 720), Guest(0, 30, Pose.Eat, 1.36f, NearFeet, bamboo).Feels(Feeling.Chews)),
+            AsOne(Guest(1, 0, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy)),
+            AsOne(BearWithHoney(0, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, 0, -170, 330)),
+            AsOne(Friend("🐶", -40, Pose.Dig, 1.36f, NearFeet).Feels(Feeling.Laughs), Pic(Bone, 330, -300, 280)),
+            AsOne(Guest(4, -130, Pose.Eat, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(grass, 190, -340, 330)),
         ];
         foreach (var meal in meals) meal.Hide();
         Node[] foods = [.. all.Select(i =>
@@ -180,8 +180,8 @@ public sealed partial class C3_L16
             {
                 With =
                 {
-                    new AFewAtATime { things = animals, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : n % 2 == 0 ? $"{i},{guests[i]}" : $"{guests[i]},{i}")], places = [new(-545, 0), new(630, 0)] },
-                    new AFewAtATime { things = foods, now = [.. order.Select((i, n) => n < all.Length ? $"{i}" : n % 2 == 0 ? $"{i},{guests[i]}" : $"{guests[i]},{i}")], from = -160, step = 355 },
+                    new AFewAtATime { things = animals, now = there, places = [new(-545, 0), new(630, 0)] },
+                    new AFewAtATime { things = foods, now = there, from = -160, step = 355 },
                 },
             },
         ]));

@@ -109,24 +109,22 @@ public sealed partial class C3_L25 : Lesson
     // The star makes itself useful on each of them.
     static Node Wheels()
     {
+        const float wheels = -300, size = 560;
         static Node[] Road(float y, float height) => [Flat("road", 0, y, 1960, height, "#7C8597", 0), AsOne(SideBySide(7, 300).Select(x => Box(x, y + height * .08f, 160, 16, 8, Color.White)))];
         // They stand side by side.
-        static (string, string, Node) Traffic(string line, string answer, Backdrop place, int right, Func<float, float, float, IEnumerable<IPiece?>> found, params Sprite[] vehicles)
-        {
-            const float wheels = -300, size = 560;
-            return (line, answer, View(place, 1.4f, 200 - right * 200, 160,
+        static (string, string, Node) Traffic(string line, string answer, Backdrop place, int right, Func<float, IEnumerable<IPiece?>> found, params Sprite[] vehicles) =>
+            (line, answer, View(place, 1.4f, 200 - right * 200, 160,
             [
                 .. Road(-310, 480),
                 .. vehicles.Zip(SideBySide(3, 620)).Select((v, i) =>
-                    Spot(i == right ? answer : v.First.Name, v.Second, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, v.Second, wheels + size * .4f, size), i == right ? found(v.Second, wheels, size) : [])),
+                    Spot(i == right ? answer : v.First.Name, v.Second, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, v.Second, wheels + size * .4f, size), i == right ? found(v.Second) : [])),
             ]));
-        }
         static Node Train() => AsOne(
             Friend("panda", -640, Pose.Wave, .62f, 20).Floating(), Friend("rabbit", -230, Pose.Wave, .62f, 20).Floating(),
             Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored());
         return new TestOneTapPart2().LooksOn(
                 Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
-                    (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.1f, wheels), Pic(Star, x + 270, wheels + 420, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
+                    x => [AsOne(Friend("fox", x, Pose.RideABike, 1.1f, wheels), Pic(Star, x + 270, wheels + 420, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
                 ("It's long, and it goes through a tunnel.", "train", View(Place.Mountains, Mood.Evening, 1.35f, 0, 185,
                 [
                     Spot("bike", -650, -230, 420, 340, Pic("🚲", -650, -220, 430)),
@@ -136,12 +134,12 @@ public sealed partial class C3_L25 : Lesson
                         Pic("tunnel", 740, 180, 760), Stretched("scenery/tracks", 0, -110, 1960, 110), AsOne(Train(), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
                 ])),
                 Traffic("It's red, and it has a lot of water. What is it?", "fire engine", new(Place.Street, Mood.Evening), 1,
-                    (x, wheels, size) => [Pic("Panda's fire engine", x, wheels + size * .4f, size),
+                    x => [Pic("Panda's fire engine", x, wheels + size * .4f, size),
                         Pic(Star, x - size * .23f, wheels + size * .93f, 150).Wobbles(20, .1f).Wobbles(20, .9f),
                         Pic("jet of water", x - size * .72f, wheels + size * .62f, size * .7f).Comes(.3f)],
                     "🚕", "🚒", "🚲"),
                 Traffic("It's yellow. What is it?", "taxi", new(Place.Street, Mood.Rain), 2,
-                    (x, wheels, size) => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚲", "🚒", "🚕"),
+                    x => [AsOne(Pic("Bear's taxi", x, wheels + size * .4f, size), Pic(Star, x, wheels + size * .88f, 190)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)], "🚲", "🚒", "🚕"),
                 ("It isn't on the road. It's on the river!", "canoe", View(Place.Hills, Mood.Evening, 1.2f, 0, 190,
                 [
                     .. Road(40, 220),

@@ -157,9 +157,8 @@ public sealed partial class C4_L17
         };
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
         static Node Found(string what, float x, Node? waits, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
-        static Node Paper(float x, float length) =>
-            AsOne([Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
-        static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 95, .9f));
+        static Node Paper() =>
+            AsOne([Box(700, -330, 520, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, 3).Select(i => Text("abc", 70, 530 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
 
         (string Line, string Answer, string Reply, Node Page)[] questions =
         [
@@ -190,10 +189,10 @@ public sealed partial class C4_L17
                 Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Comes(.2f)))),
             ("There is soap in his ears!", "having a bath", "He is having a bath, on a very slow bus!", View(Place.Street, 1.3f, 200, 40,
                 Other("writing", 0).Anywhere(), Other("crying", 0).Anywhere(),
-                Other("laughing", -330), Found("having a bath", 280, null, OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
+                Other("laughing", -330), Found("having a bath", 280, null, AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 95, .9f)).Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
             ("His paper is nearly full. What is he doing?", "writing", "He is writing a very long letter.", View(Place.Hills, 1.3f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("crying", 0).Anywhere(),
-                Other("singing", -320), Found("writing", 220, null, Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
+                Other("singing", -320), Found("writing", 220, null, Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(Place.CampSite, Mood.Evening, 1.3f, 100, 40,
                 Other("writing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110), Pic("💧", 380, 130, 110)),

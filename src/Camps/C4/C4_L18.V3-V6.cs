@@ -8,7 +8,7 @@ public sealed partial class C4_L18
     // Not only paper has a shape.
     public Node V3()
     {
-        static Sprite Look(string name) => name switch { "kite" => "🪁", "ruler" => "📏", "egg" => "🥚", "pizza" => "🍕", "ball" => "🏀", "glue" => "glue", "scissors" => "✂️", _ => "🧊" };
+        static Sprite Look(string name) => name switch { "ruler" => "📏", "pizza" => "🍕", "glue" => "glue", "scissors" => "✂️", _ => Cut(name) };
         static Node Other(string name, float x, float y = -260) => Spot(name, x, y, 330, 330, Pic(Look(name), x, y, 330));
         static Node OnDesk(string name, float x) => Other(name, x, -100);
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);

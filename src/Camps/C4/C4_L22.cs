@@ -129,8 +129,7 @@ public sealed partial class C4_L22 : Lesson
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
         static Node Room(string name, float y, params IEnumerable<IPiece?> then) => Spot(name, 0, y, 760, 400, Flat("room", 0, y, 760, 400, Color.Clear, 0), then);
-        static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight());
-        static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
+        static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, AsOne(Pic("white door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight()));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
         // Three neighbours as large as each other: one knocks, one sings, and one rides up.
         static Node AtADoor(string colour, Pose pose, float x) => AsOne(Pic($"{colour} door", x + 70, -175, 500).Floating(), Friend("mouse", x - 90, pose, .85f, NearFeet).AtIt().FacingRight());

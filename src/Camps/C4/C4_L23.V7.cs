@@ -22,6 +22,15 @@ public sealed partial class C4_L23
 
     static Node Sick(string what, string who, float x, float size) => what switch { "headache" => Headache(who, x, size), "cough" => Cough(who, x, size), "cold" => Cold(who, x, size), _ => Fever(who, x, size) };
 
+    // A cough goes where its breath is, and is as large.
+    static Node Suffering(string what, Node who, float size, Vector3 breath) => what switch
+    {
+        "headache" => Aching(who.Feels(Feeling.Worried), size),
+        "cough" => AsOne(who.Feels(Feeling.Sneezes), Pic("💨", breath.X, breath.Y, breath.Z).Mirrored()),
+        "cold" => RedNosed(who.Feels(Feeling.Sad)),
+        _ => Fevered(who.Feels(Feeling.Tired)),
+    };
+
     [ModuleInitializer]
     internal static void PaintFaces()
     {
@@ -40,13 +49,7 @@ public sealed partial class C4_L23
         static Node Ill(string what, string who, float size, float x)
         {
             var animal = Friend(who, x, Pose.Sit, size, NearFeet);
-            return what switch
-            {
-                "headache" => Aching(animal.Feels(Feeling.Worried), animal.Height / 600),
-                "cough" => AsOne(animal.Feels(Feeling.Sneezes), Pic("💨", x + animal.Height * .55f, NearFeet + animal.Height * .5f, animal.Height * .5f).Mirrored()),
-                "cold" => RedNosed(animal.Feels(Feeling.Sad)),
-                _ => Fevered(animal.Feels(Feeling.Tired)),
-            };
+            return Suffering(what, animal, animal.Height / 600, new(x + animal.Height * .55f, NearFeet + animal.Height * .5f, animal.Height * .5f));
         }
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
         static Node Bat() => Pic("🦇", at, 170, 700).Turned(180);

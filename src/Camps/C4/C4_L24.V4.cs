@@ -24,14 +24,12 @@ public sealed partial class C4_L24
     }
 
     // The same friend sits at all three windows, so only the face tells the feeling. Counted from the middle of the window.
-    static Node Seated(int who, int feels)
+    Node Seated(int who, int feels)
     {
         var (size, foot) = who switch { 0 => (1f, -440f), 2 => (1.2f, -440), 3 => (1.4f, -420), 4 => (1.4f, -400), _ => (1.15f, -430) };
-        var looks = Looks(Feelings[feels], friends[who], 0, size, foot);
+        var looks = Looks(Words[feels].Text, friends[who], 0, size, foot);
         return who switch { 0 => UnderAFrog(looks), 4 => AsOne(looks, Pic("🌻", 130, -180, 290)), _ => looks };
     }
-
-    static readonly string[] Feelings = ["surprised", "bored", "thirsty", "excited", "shy", "worried"];
 
     /// <summary>Anybody can feel anything.</summary>
     static Node Looks(string feels, string who, float x, float size = 1.1f, float foot = NearFeet)
