@@ -286,9 +286,9 @@ public sealed partial class C10_L04
                     Pic("boiling-pot", 280, -110, 620))),
             new QuestionPage("The spoon is in Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
-                Spot("stir", -330, 50, 440, 640, OfFox(-330, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Hold, 1.2f, -300, "🥄"), Pic("soup", 0, -230, 330)))),
-                Spot("taste", 160, 50, 440, 640, OfFox(160, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄"), Pic("soup", 0, -230, 330))), AsOne()),
-                Spot("balance", 650, 50, 440, 640, OfFox(650, Place.Kitchen, AsOne(Friend("fox", 0, Pose.Cheer, 1.2f, -300).OnFace(Pic("🥄", 0, 0, 0), .02f, .6f), Pic("soup", 0, -230, 330))))), "<by=fox>That was your soup, Mouse. Sorry!")
+                Spot("stir", -330, 50, 440, 640, OfFox(-330, Friend("fox", 0, Pose.Hold, 1.2f, -300, "🥄"))),
+                Spot("taste", 160, 50, 440, 640, OfFox(160, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
+                Spot("balance", 650, 50, 440, 640, OfFox(650, Friend("fox", 0, Pose.Cheer, 1.2f, -300).OnFace(Pic("🥄", 0, 0, 0), .02f, .6f)))), "<by=fox>That was your soup, Mouse. Sorry!")
                 .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
@@ -296,7 +296,7 @@ public sealed partial class C10_L04
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
-        static Node OfFox(float x, Place place, Node fox) => Framed(Page(place, fox), x, 50, 440, 640);
+        static Node OfFox(float x, Node fox) => Framed(Page(Place.Kitchen, AsOne(fox, Pic("soup", 0, -230, 330))), x, 50, 440, 640);
 
         static QuestionPage Served(Place place, string line, string answer, string reply, Node guest, Color table, IReadOnlyList<Node> things, Node then) =>
             new QuestionPage(line, answer, View(place, Mood.Day, 1.25f,

@@ -131,12 +131,12 @@ public sealed partial class C10_L09
     ],
     [
         // The play itself, and the moment before it.
-        Staged(new(Place.Meadow), [Friend("mei", -230, Pose.Cheer, 1.1f, -270, wears: Crown), Friend("bear", 230, Pose.Cheer, 1.05f, -270, wears: "cooks-hat"), .. FullSeats()]),
-        View(Place.Theatre, 1.2f, 0, 60, [Stretched("scenery/velvet", -250, 160, 560, 900), Stretched("scenery/velvet", 250, 160, 560, 900).Mirrored(), .. FullSeats()]),
+        Staged(new(Place.Meadow), [Friend("mei", -230, Pose.Cheer, 1.1f, -270, wears: Crown), Friend("bear", 230, Pose.Cheer, 1.05f, -270, wears: "cooks-hat"), .. FullSeats(-390, "#4B2B5D")]),
+        View(Place.Theatre, 1.2f, 0, 60, [Stretched("scenery/velvet", -250, 160, 560, 900), Stretched("scenery/velvet", 250, 160, 560, 900).Mirrored(), .. FullSeats(-390, "#4B2B5D")]),
     ]);
 
     /// <summary>From behind.</summary>
-    static IEnumerable<Node> FullSeats() => new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) => AsOne(Pic(guest, x, -220, 230).Lit("#4B2B5D"), Seat(x, -390)));
+    static IEnumerable<Node> FullSeats(float y, Color light) => new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) => AsOne(Pic(guest, x, y + 170, 230).Lit(light), Seat(x, y)));
 
     /// <summary>Another place from here on to the right.</summary>
     static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(Place.Forest, 1.2f, 0, 60)), Box(x - 480, 0, 14, 1080, 0, Color.White));

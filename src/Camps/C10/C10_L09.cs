@@ -380,8 +380,7 @@ public sealed partial class C10_L09 : Lesson
                 Friend("fox", 310, Pose.Hold, 1, -220, JamSandwich, Crown).Feels(Feeling.Yummy),
                 Friend("bear", 700, Pose.Hold, .85f, -220, JamSandwich, "cooks-hat").Feels(Feeling.Yummy),
                 // From behind they are dark before the bright stage.
-                .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) =>
-                    AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D"), Seat(x, -470))),
+                .. FullSeats(-470, "#2B1B3D"),
             ]))
             .Ends("fox", "Bravo! And now … jam for everybody!");
     }

@@ -20,6 +20,9 @@ public sealed partial class C10_L11
 
     static Node Customer(string name, float x, Func<Pose, Node> who, Pose does, params IReadOnlyList<Node> more) => Spot(name, x, -70, 480, 640, who(Pose.Stand), [who(does), .. more]);
 
+    // It lies there alone until somebody wears it.
+    static Node Hair(string name, Sprite hair, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -160, 460, 460, Pic(hair, x, -160, 440), found);
+
     // The last customers of the day.
     public Node V9()
     {
@@ -27,7 +30,7 @@ public sealed partial class C10_L11
         var feathered = Friend("pip", -640, Pose.Think, 1.15f, -410);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new QuestionPage("Pip would like curls for one day. What does she need?", "wig",
-                Shop(1.2f, feathered, Spot("scarf", -160, Pic("🧣", -160, -160, 400)), Spot("wig", 360, -160, 460, 460, Pic(Wig, 360, -160, 440), new Instead { of = feathered }, Friend("pip", 360, Pose.Cheer, 1.2f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
+                Shop(1.2f, feathered, Spot("scarf", -160, Pic("🧣", -160, -160, 400)), Hair("wig", Wig, 360, new Instead { of = feathered }, Friend("pip", 360, Pose.Cheer, 1.2f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
             new QuestionPage("This customer has hair like the sea.", "wavy",
                 View(Place.Beach, Mood.Day, 1.4f,
                     Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Comes(.2f)),
@@ -38,7 +41,7 @@ public sealed partial class C10_L11
                     Spot("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))).Or(Wig, Plait),
             new QuestionPage("It waves behind your head when you jump.", "ponytail",
                 View(Place.Playground, Mood.Day, 1.5f, Spot("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")),
-                    Spot("ponytail", 460, -160, 460, 460, Pic(Ponytail, 460, -160, 440), Friend("pip", 460, Pose.Jump, 1.15f, -420).Wearing("ponytail #FFC93C")))).Or(Wavy, Wig),
+                    Hair("ponytail", Ponytail, 460, Friend("pip", 460, Pose.Jump, 1.15f, -420).Wearing("ponytail #FFC93C")))).Or(Wavy, Wig),
             new QuestionPage("It has a nose and a moustache, but nobody was born with it.", "disguise",
                 View(Place.Street, Mood.Night, 1.2f,
                     Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)),
@@ -46,13 +49,13 @@ public sealed partial class C10_L11
             new QuestionPage("He never pays for a haircut.", "bald",
                 Shop(1.6f, Spot("curly hair", -330, Friend("pip", -330, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 260, pose => Friend(Bell, 260, pose, .88f, -420), Pose.Cheer, Pic("🎩", 260, 180, 200).Comes(.3f)))).Or(Ponytail, Wavy),
             new QuestionPage("Lots of little springs! Boing!", "curly hair",
-                View(Place.Playground, Mood.Day, 1.2f, Spot("curly hair", -100, -160, 460, 460, Pic(Wig, -100, -160, 440), Friend("panda", -100, Pose.Jump, 1.25f, -410).Wearing("curly #FF8A3D")),
+                View(Place.Playground, Mood.Day, 1.2f, Hair("curly hair", Wig, -100, Friend("panda", -100, Pose.Jump, 1.25f, -410).Wearing("curly #FF8A3D")),
                     Spot("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))).Or(Plait, Ponytail),
             new QuestionPage("You could use it as a ruler!", "straight hair",
                 View(Place.Classroom, Mood.Day, 1.4f, Spot("wavy", -180, Friend("owl", -180, Pose.Stand, 1.2f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))).Or(Plait, Wig),
             new QuestionPage("Three parts, one ribbon!", "plait",
                 Shop(1.3f,
-                    Spot("plait", -120, -160, 460, 460, Pic(Plait, -120, -160, 440), Friend("mouse", -120, Pose.Dance, 1.45f, -420).Wearing("plaits #8A4B2A"), Pic("🎀", -120, 330, 190).Comes(.2f)),
+                    Hair("plait", Plait, -120, Friend("mouse", -120, Pose.Dance, 1.45f, -420).Wearing("plaits #8A4B2A"), Pic("🎀", -120, 330, 190).Comes(.2f)),
                     Spot("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))).Or(Wavy, Wig),
             new QuestionPage("It has lots of teeth and likes hair.", "comb",
                 Shop(1.5f, Spot("crocodile", -200, -100, 480, 560, Friend("🐊", -200, Pose.Stand, 1.3f, -390)), Spot("comb", 440, -40, 480, 700, Pic("🪮", 440, -60, 640), Friend("mouse", 440, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C")))).Or("🎀", "🪞")), Grows.Robot)

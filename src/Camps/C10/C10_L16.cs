@@ -72,7 +72,6 @@ public sealed partial class C10_L16 : Lesson
             Pill("eye", -140, -10, 120, 74, Color.White),
             Pill("eye", 140, -10, 120, 74, Color.White),
         ]);
-        Sprite.Paint("shark's fin", () => [Shape("M6 96 Q30 20 88 6 Q70 48 92 96 Z", "#64809E"), Shape("M50 96 Q56 50 80 14 Q68 52 88 96 Z", "#7F9BB8")]);
         Sprite.Paint(Villain, () => [Pic("dark cape", 0, -70, 430), Zarir(0, Pose.Laugh, .95f, -285)]);
         Sprite.Paint(Power, () => [Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)]);
         Sprite.Paint(Invisible, () =>

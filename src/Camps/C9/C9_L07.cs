@@ -362,11 +362,11 @@ public sealed partial class C9_L07 : Lesson
     {
         static Node Plates(params IEnumerable<IPiece?> with) => View(Place.Zoo, 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
         // Each of them has company.
-        static Node Six(string name, Sprite one, float x) => Spot(name, x, -100, 560, 600, Kit.Herd(one, 5, x, -400, 470, 470, 220));
+        static Node Five(string name, Sprite one, float x) => Spot(name, x, -100, 560, 600, Kit.Herd(one, 5, x, -400, 470, 470, 220));
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes are walking together. Which herd is theirs?", "herd", Close(Mood.Evening, 1.2f, 0,
-                Six("rhino", Rhino, -600), Six("antelope", Antelope, 0), Six("herd", "🐃", 600))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
+                Five("rhino", Rhino, -600), Five("antelope", Antelope, 0), Five("herd", "🐃", 600))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new QuestionPage("Who has thick skin and a horn on his nose?", "rhino", View(Place.River, 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560),
                 Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))).Or("🦓", "🐊"),

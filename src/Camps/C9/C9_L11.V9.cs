@@ -35,8 +35,8 @@ public sealed partial class C9_L11
                 // They have changed places.
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, size: .62f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, 60, Pose.Cheer, 1.4f), Box(-300, -400, 420, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -300, -220, 380)))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", ["softer than the lambs", "more colourful than the lambs"],
-                Two(Page(Place.Meadow, Lambs(Pose.Stand, 250)), Page(Place.UnderSea, Pic("🦈", -230, 250, 500).StridesTo(-280, 260, 1.25f), Pic("🦈", -210, -110, 440).StridesTo(-230, -90, 1.25f))),
-                Two(Page(Place.Meadow, Lambs(Pose.Jump, 250)), Page(Place.UnderSea, Pic("🦈", -60, 260, 700).Wobbles(6, .1f), Pic("🦈", 40, -90, 600).Wobbles(6, .6f)))),
+                Two(Page(Place.Meadow, Lambs(Pose.Stand)), Page(Place.UnderSea, Pic("🦈", -230, 250, 500).StridesTo(-280, 260, 1.25f), Pic("🦈", -210, -110, 440).StridesTo(-230, -90, 1.25f))),
+                Two(Page(Place.Meadow, Lambs(Pose.Jump)), Page(Place.UnderSea, Pic("🦈", -60, 260, 700).Wobbles(6, .1f), Pic("🦈", 40, -90, 600).Wobbles(6, .6f)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", ["darker than the crows", "more dangerous than the crows"],
                 Closeup(Place.Island, Mood.Evening, Pic("🐦‍⬛", -760, -210, 430), Pic("🐦‍⬛", -480, -230, 400), Pic("🦜", -170, -130, 560).StridesTo(-150, -50, 1.35f), Pic("🦜", 190, -170, 480).StridesTo(210, -100, 1.35f)),
                 Closeup(Place.Island, Mood.Evening, Pic("🦜", 110, -20, 780).Wobbles(8, .1f), Pic("🦜", 590, -90, 660).Wobbles(8, .4f),
@@ -101,7 +101,7 @@ public sealed partial class C9_L11
     // A line on the street, and a flag beside it.
     static Node Finish(float x) => AsOne(Cut("M -30 -150 L 30 -150 L 60 250 L -60 250 Z", 4, "#FFFFFF", "#E9EEF7").At(x, -290), Box(x, 40, 22, 620, 10, "#A9704A", "#7F4E30"), Pic("🏁", x - 90, 270, 220).Mirrored(), Pic("🏁", x - 90, 100, 220).Mirrored());
 
-    static Node Lambs(Pose pose, float x) => AsOne(Friend("🐑", x - 390, pose, .85f), Friend("🐑", x - 110, pose, .7f));
+    static Node Lambs(Pose pose) => AsOne(Friend("🐑", -140, pose, .85f), Friend("🐑", 140, pose, .7f));
 
     static Node Feather(float x, Color colour, float at) => Pic(Dyed("🪶", colour), x, 92, 270).Comes(at);
 

@@ -244,10 +244,11 @@ public sealed partial class C9_L19 : Lesson
                     Pic("👟", 330, -270, 400), Who("mouse", 690, Pose.Pull, 1.2f).AtIt()],
                 [Who("jun", -60, Pose.Laugh, 1.3f).Wears(Clothes.Barefoot), Pic("👟", 460, -170, 620), Friend("mouse", 430, Pose.Wave, .8f, -130).Floating()]),
         ];
-        string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "Now you say it!"];
+        const string turn = "Now you say it!";
+        string[] calls = ["Un, hop on!", "Un, open it!"], turns = [turn, turn];
         var part = new C9_L19_V2
         {
-            contentList = [.. changed.SelectMany((c, i) => new[] { c.Line, turns[i < 8 ? 0 : 1] })],
+            contentList = [.. changed.SelectMany(c => new[] { c.Line, turn })],
             clipList = Spoken(changed.Select(c => c.Line)),
             Preclip = Spoken(calls),
             suClip = Spoken(turns),
