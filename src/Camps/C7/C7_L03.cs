@@ -34,7 +34,7 @@ public sealed partial class C7_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox joins five clubs, and all of them meet on Monday at four.", "Pip makes him a plan for the week."];
 
-    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse", FreeDays = "Saturday and Sunday", Toothbrush = "toothbrush with paste", Bitten = "bitten homework", OpenTowel = "open towel", OnEars = "headphones on ears", Banana = "homework on a banana";
+    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse", FreeDays = "Saturday and Sunday", Toothbrush = "toothbrush with paste", OpenTowel = "open towel", OnEars = "headphones on ears", Banana = "homework on a banana";
 
     static readonly (string Club, Sprite Badge, int Day)[] clubs =
     [
@@ -101,7 +101,6 @@ public sealed partial class C7_L03 : Lesson
             Drawn.Line(canvas, "M 306 208 Q 340 160 374 200 T 454 196", "#FF6B8A", 50);
             Drawn.Line(canvas, "M 306 200 Q 340 152 374 192 T 454 188", "#FFFFFF", 14);
         });
-        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "📄", (400, 110, 100), (400, 270, 80), (110, 420, 120)));
         Sprite.Paint("drumsticks", 512, canvas =>
         {
             Drawn.Line(canvas, "M 90 420 L 420 110 M 420 420 L 90 110", "#C98E5C", 30);

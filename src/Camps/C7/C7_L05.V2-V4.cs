@@ -77,8 +77,7 @@ public sealed partial class C7_L05
     {
         // Toys lie about, and the plant is dry: the line says which of them it means.
         static Node Both() => AsOne(Pic("🧸", -800, -190, 330), Pic("🥁", -570, -220, 270), Pic(DeadPlant, -320, -110, 470));
-        Node brown = Both(),
-            toys = Both();
+        Node brown = Both(), toys = Both();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
@@ -129,7 +128,7 @@ public sealed partial class C7_L05
         new("Somebody with four legs can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
-                : AsOne(Friend("🐕", 230, Pose.Jump, 1.3f).AtIt().Bobs(0, 70, .1f, .25f).Bobs(0, 70, .7f, .25f).Bobs(0, 70, 1.3f, .25f), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),
+                : AsOne(Restless(230), Pic(DeadPlant, -170, -130, 420), Friend("jun", -540, Pose.Think, 1.05f)),
         ]),
         new("Only on Sundays: ring, ring! Grandpa phones us …", "once a week", "twice a week, never", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [

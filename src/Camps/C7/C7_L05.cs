@@ -185,6 +185,8 @@ public sealed partial class C7_L05 : Lesson
     // It is red, and it pulls.
     static Node Lead(float from, float to, float y) => Flat("lead", (from + to) / 2, y, Math.Abs(to - from), 13, "#E5484D", 6);
 
+    static Node Restless(float x) => Friend("🐕", x, Pose.Jump, 1.3f).AtIt().Bobs(0, 70, .1f, .25f).Bobs(0, 70, .7f, .25f).Bobs(0, 70, 1.3f, .25f);
+
     public Node V5() => Story(
         ([("mei surprised", "Jun! How often do you walk the dog?"), ("jun scared", "Twice a week! Heeelp!")],
             Page(Place.Park, Mood.Rain,
@@ -310,7 +312,7 @@ public sealed partial class C7_L05 : Lesson
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
                 done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
         new("The dog can't sit still. What must Jun do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
-            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 200, Pose.Jump, 1.3f).AtIt().Bobs(0, 70, .1f, .25f).Bobs(0, 70, .7f, .25f).Bobs(0, 70, 1.3f, .25f)]));
+            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Restless(200)]));
 
     // Room for the flags above whoever stands there.
     static Node Lower(params IEnumerable<IPiece?> there) => AsOne(there).At(0, -115);

@@ -43,8 +43,6 @@ public sealed partial class C7_L12 : Lesson
             Pic("🎂", 0, -80, 250)));
         Sprite.Paint(Paper, 512, () => Group("", 0, 0, 560, 560,
             Flat("card", -70, 20, 330, 430, "#58BFFF", 14).Turned(16), Flat("card", 70, 20, 330, 430, "#FFC93C", 14).Turned(-16), Flat("card", 0, -10, 330, 430, "#FF8FB8", 14)));
-        foreach (var medal in new[] { First, Second, Third })
-            Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 560, 560, Racer(medal, 0, -20, 500, true)));
         Sprite.Paint(Hatching, 1024, () => Group("", 0, 0, 560, 560, Friend("pip", 0, Pose.Cheer, .72f, -90).InAHole(),
             Cut("M -190 20 L -130 -30 L -70 24 L 0 -34 L 70 24 L 130 -30 L 190 20 C 196 170 110 250 0 250 C -110 250 -196 170 -190 20 Z", 14, "#FFFDF4", "#F4DDB0").At(0, -28)));
         foreach (var (card, date) in new[] { (InJune, "June 1"), (InMay, "May 3") }) Sprite.Paint(card, 512, () => Group("", 0, 0, 560, 560,
@@ -59,9 +57,6 @@ public sealed partial class C7_L12 : Lesson
         var middle = ((from + to) / 2 - .5f) * size;
         return Group("cake", x + middle, y, (to - from) * size, size, new Mask(), Pic("🎂", -middle, 0, size));
     }
-
-    // Who has won it in the race.
-    static string Snail(string medal) => $"snail with {medal}";
 
     // What Owl has painted and written down, as large as a friend. She reads at night.
     static Node Book(Backdrop place, Sprite picture, string day, params IEnumerable<IPiece?> with) => Page(Place.Library, Mood.Night,

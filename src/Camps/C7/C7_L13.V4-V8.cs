@@ -95,7 +95,6 @@ public sealed partial class C7_L13
         ("Do you wash your hands?", "wash my hands", Place.Kitchen,
         [
             Jun(Pose.Explain).Dressed(hands: "#6B4228"),
-
         ],
             "Goodbye, germs!",
             [

@@ -155,10 +155,10 @@ public sealed partial class C7_L21 : Lesson
 
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
-    // Everybody starts work, and Pip is in the way.
     // All three stand in the street: the line tells which of them it means.
     static IEnumerable<Node> InTheDark(params string[] three) => [Landscape(new(Place.Street, Mood.Night), 1.25f, 0, 50), .. three.Select((who, i) => Waiting(who, i * 380 - 680, .85f))];
 
+    // Everybody starts work, and Pip is in the way.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
         new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "He's a baker. And I'm in the flour!", new(Place.Kitchen, Mood.Night), done => done
             ? [Worker(BakerHead, -560, Pose.Laugh, .92f), Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)]

@@ -44,7 +44,7 @@ public class C7_L24_V2 : RepliesToAll<C7_L24_V2_Data>
     public override void ShowWrongSign(Node? wrongSign) => wrongSign.Pulse();
 }
 
-/// <summary>Three things are there with each question, the right one among them. Cards that lie in frames are used up, so those that come later are there.</summary>
+/// <summary>Three things are there with each question, the right one among them. Cards that lie in frames are used up, so none is there again after its own question.</summary>
 public sealed class ThreeAtOnce : Component
 {
     public IntroTapPart? Part;
@@ -52,7 +52,7 @@ public sealed class ThreeAtOnce : Component
     /// <summary>Which one each question asks for.</summary>
     public int[] Right = [];
 
-    /// <summary>What else is there; otherwise those that follow it.</summary>
+    /// <summary>What else is there.</summary>
     public int[][] Others = [];
 
     public Node[] Things = [];
@@ -71,10 +71,9 @@ public sealed class ThreeAtOnce : Component
         foreach (var place in Frames.Length == 0 ? Things : Frames) place.Hide();
         for (var i = 0; i < Places.Length; i++)
         {
-            var next = i > 0 && Others.Length > 0 ? Others[asked][i - 1] : Right[asked] + i;
-            if (Frames.Length > 0 && next >= Things.Length) break;
-            var place = Frames.Length == 0 ? Things[next % Things.Length] : Things[next].Parent!;
-            place.Position = Places[(i + asked) % Math.Min(Places.Length, Frames.Length == 0 ? Places.Length : Things.Length - asked)];
+            var thing = Things[i == 0 ? Right[asked] : Others[asked][i - 1]];
+            var place = Frames.Length == 0 ? thing : thing.Parent!;
+            place.Position = Places[(i + asked) % Places.Length];
             place.Show();
         }
     }

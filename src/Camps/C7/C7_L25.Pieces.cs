@@ -36,7 +36,8 @@ public sealed partial class C7_L25
         }
         (string Line, int Right, int Other)[] asked =
         [
-            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1),             // The same happens there every day.
+            ("We always do this before bed.", 0, 3), ("We never do this! Ugh!", 2, 1),
+            // The same happens there every day.
             ("Jun sometimes plays ball with the dog.", 1, 1), ("Grandma sometimes waters the roses.", 3, 3),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
