@@ -112,7 +112,7 @@ public sealed partial class C11_L03 : Lesson
 
     public Node V1()
     {
-        static Node In(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null, Feeling feeling = Feeling.None) => Friend(who, x, pose, 1, -410, holds).Feels(feeling);
+        static Node In(string who, float x, Pose pose = Pose.Stand, Feeling feeling = Feeling.None) => Friend(who, x, pose, 1, -410).Feels(feeling);
         static Node Radio() => Pic("📻", -120, -120, 170);
         static Node Owl(Pose pose = Pose.Read) => In("owl", 245, pose);
         var hut = Group("hut", -520, 0, 0, 0,

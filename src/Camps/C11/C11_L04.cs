@@ -310,8 +310,8 @@ public sealed partial class C11_L04 : Lesson
     {
         static Node Choice(string name, int place, params IEnumerable<IPiece?> waits) => Spot(name, place * 590, -110, 560, 620, AsOne(waits).At(place * 590, 0));
         static Node Thing(string name, int place, Sprite look) => Choice(name, place, Pic(look, 0, -100, 600));
-        static Node Bins(string name, int place, Pose does, params IEnumerable<IPiece?> things) =>
-            Choice(name, place, [Friend("owl", 0, does, 1.15f, -250), .. things, Shut("glass", -145, 300), Shut("paper", 145, 300)]);
+        static Node Bins(string name, int place, params IEnumerable<IPiece?> things) =>
+            Choice(name, place, [Friend("owl", 0, Pose.Shrug, 1.15f, -250), .. things, Shut("glass", -145, 300), Shut("paper", 145, 300)]);
         static Node Pile(string name, int place, params IReadOnlyList<Sprite> things) => Choice(name, place, [Pic(things[0], -130, -230, 300), Pic(things[1], 140, -230, 300), Pic(things[2], 0, -20, 290).Floating()]);
         static Node Wagon(string kind, float x, params IEnumerable<IPiece?> who) => Open(kind, x, 360, who).At(x, -388);
         static Node ShoeOnHead(float x, Pose does, float size) => Friend("fox", x, does, size, Feet).Behind(Pic("👟", 0, 0, 0), -.5f, .95f);
@@ -322,9 +322,9 @@ public sealed partial class C11_L04 : Lesson
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
             new QuestionPage("Glass here, paper there! Which owl is sorting?", "sort", Close(Place.Street, Mood.Evening,
                 // Only one of them looks at the bins.
-                Bins("sort", -1, Pose.Shrug, In(Bottle, -190, 60, 230), In("📰", 190, 60, 200)),
-                Bins("swaps", 0, Pose.Shrug, In("📰", -190, 60, 200), In(Bottle, 190, 60, 230)),
-                Bins("mixes", 1, Pose.Shrug, In("📰", 215, 130, 190), In(Bottle, 130, 50, 210))), "She sorts everything. Even us: small, big, bigger!")
+                Bins("sort", -1, In(Bottle, -190, 60, 230), In("📰", 190, 60, 200)),
+                Bins("swaps", 0, In("📰", -190, 60, 200), In(Bottle, 190, 60, 230)),
+                Bins("mixes", 1, In("📰", 215, 130, 190), In(Bottle, 130, 50, 210))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, Mood.Evening, 1.6f, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse can build a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!").Or("📰")

@@ -256,7 +256,7 @@ public sealed class C11_L09 : Lesson
         Node moves = Friend("mouse", 400, Pose.Hold, 1.25f, -400, "🧳"), off = Unlit(OffLamp, -560, -90, 520), unlit = Bulb(700, 170, 360, false),
             night = InTheDark(Friend("rabbit", -230, Pose.Hold, 1.05f, -400, "🧸").Feels(Feeling.Worried)),
             dim = InTheDark(Friend("fox", 360, Pose.Head, 1.15f, -400).Feels(Feeling.Worried)),
-            gloom = InTheDark(Shaded(Pose.Shoulders)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
+            gloom = InTheDark(Friend("owl", -520, Pose.Shoulders, 1.25f, -400)), red = AsOne(Oval(620, 292, 94, 52, "#E9E4F3"), Oval(620, 292, 28, 28, "#FF8A7A", "#D9342A"));
         QuestionPage[] asked =
         [
             new("It's longer than a street, and it brings electricity to every house.", "wire", View(Place.Farm, Mood.Day, 1.2f,
@@ -280,7 +280,7 @@ public sealed class C11_L09 : Lesson
                 Other("plug", Plug, 760, -260, 290), Hanging(700, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, Mood.Night, 1.2f,
                 gloom, Other("switch", Switch, 620, 170, 360), red,
-                Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer), new Instead { of = red },
+                Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(), new Instead { of = red },
                     Pic(Moth, -300, 420, 180).Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Moves(290, 20, .4f, .8f)),
                 Other("plug", Plug, 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
@@ -305,13 +305,13 @@ public sealed class C11_L09 : Lesson
         part.testPanel!.Fill();
         foreach (var page in asked) page.Page.MoveUnder(part.testPanel!);
         // When the last lamp is on, somebody stays in its light.
-        var light = Later(Empty(View(Place.Room, Mood.Night, 1.2f, Bulb(60, 110, 500), Shaded(Pose.Cheer))));
+        var light = Later(Empty(View(Place.Room, Mood.Night, 1.2f, Bulb(60, 110, 500), Shaded())));
         asked[^1].Page["light bulb"]["right"].Add(new ComesAlive { Does = light });
         scene.Add(light, told.Length);
         return scene;
 
         // It is so bright that she puts on her sunglasses.
-        static Node Shaded(Pose pose) => pose == Pose.Cheer ? Friend("owl", -520, pose, 1.25f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f) : Friend("owl", -520, pose, 1.25f, -400);
+        static Node Shaded() => Friend("owl", -520, Pose.Cheer, 1.25f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f);
     }
 
     public Node V3() => Dialogue(

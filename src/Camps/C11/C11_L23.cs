@@ -273,7 +273,7 @@ public sealed partial class C11_L23 : Lesson
             [
                 new Node("stages") { With = { new LineByLine(), stages.Select((stage, i) => i == 0 ? Stage(stage) : Later(Stage(stage))) } }.Fill(),
                 Group("fireplace", x, y, 640, 420, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [.. part.answerTypeList] }),
-                .. things.Zip(lying, (thing, at) => (thing, at)).Select((t, i) => Thing<CampfireItem>(t.thing.Name, t.thing.Picture, i, new(t.at, -285), 225)),
+                .. things.Select((thing, i) => Thing<CampfireItem>(thing.Name, thing.Picture, i, new(lying[i], -285), 225)),
                 // Nobody asks for more of it, so that the bucket isn't all that is left.
                 Thing<CampfireItem>("more wood", "🪵", things.Length, new(116, -285), 225),
             ])),

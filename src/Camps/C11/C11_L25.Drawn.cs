@@ -276,7 +276,7 @@ public sealed partial class C11_L25
         string[] depth = ["computer", "printer", "traffic light", "tram", "pencil", "notebook", "bicycle", "bench"];
         // Who sits on an answer isn't in its way.
         foreach (var a in asked) a.Who.Touchable = false;
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4).OrderBy(card => Array.FindIndex(depth, card.Name.Equals)), a.Who]), a.Where.Place))))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4).OrderBy(card => Array.IndexOf(depth, card.Name)), a.Who]), a.Where.Place))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
                     Robot(-130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),

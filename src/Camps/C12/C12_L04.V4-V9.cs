@@ -231,9 +231,9 @@ public sealed partial class C12_L04
             card["face"]["Image"].Fill(0);
             card["face"].Add(Oval(14, -card.Width * .3f, card.Width * .96f, card.Width * .36f, "#5A361F38")).Index = 0;
         }
-        string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
+        var printed = new[] { "headline", "interview", "article", "photo", "weather", "pencil", "sandwich" }.Select(name => desk.First(d => d.Name == name));
         // When the button has been pressed, all of them have hats of fresh paper.
-        var party = Later(AsOne(order.Select(name => desk.First(d => d.Name == name)).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170))));
+        var party = Later(AsOne(printed.Select(at => Pic("paper-hat", at.X, at.Y + 192, 170))));
         quiz.cardTransList[^1].Add(new Kestova.Lessons.Instead { of = party });
         var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
         var part = new C12_L04_V8
@@ -253,7 +253,7 @@ public sealed partial class C12_L04
         Node Printed(int things) => AsOne(
         [
             Pic(Headline, 640, 215 + things * 19, 360),
-            .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => i < 6 ? Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130) : Friend("🦆", at.X, Pose.Cheer, .9f, at.Y - 130)),
+            .. printed.Take(things).Select((at, i) => i < 6 ? Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130) : Friend("🦆", at.X, Pose.Cheer, .9f, at.Y - 130)),
         ]);
         return On(Place.Classroom, Scene(part,
             Group("told", 0, 0, 0, 0, Cap("owl", -560, Pose.Point, 1.5f, -430), Clock(3, 59, 60, 90, 680), Friend("pip", 680, Pose.Run, 1.35f, -400)),

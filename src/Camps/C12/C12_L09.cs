@@ -90,14 +90,7 @@ public sealed partial class C12_L09 : Lesson
             Box(0, 185, 230, 74, 30, Color.White, "#DCE6F2"),
             .. InRows(4, 2, 130, 120, -10, -60).Select(at => Oval(at.X, at.Y, 96, 96, "#FFB8A8", "#FF8F7A")),
         ]);
-        Sprite.Paint(Bitten, 512, canvas =>
-        {
-            canvas.SaveLayer();
-            ((Sprite)"🎂").Paint(canvas, new(0, 0, 512, 512));
-            using var gone = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
-            foreach (var (x, y) in new[] { (440f, 190f), (480, 260), (400, 260), (470, 130) }) canvas.DrawCircle(x, y, 62, gone);
-            canvas.Restore();
-        });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🎂", (440, 190, 62), (480, 260, 62), (400, 260, 62), (470, 130, 62)));
         Sprite.Paint(FlatBall, () => [Sagging(Pic("⚽", 0, -130, 560)), Pic("🩹", 70, -70, 190)]);
         Sprite.Paint(Tomatoes, () =>
         [

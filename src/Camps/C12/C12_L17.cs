@@ -47,7 +47,6 @@ public sealed partial class C12_L17 : Lesson
         Arrow = "soft-arrow",
         Athlete = "mei with a number",
         TakePart = "snail lifts a hand",
-        Start = "number of a runner",
         Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
@@ -73,7 +72,6 @@ public sealed partial class C12_L17 : Lesson
             Pic("✋", 60, 60, 170),
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
-        Sprite.Paint(Start, () => [Number("1", 0, 0, 560)]);
         Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
         Sprite.Paint(Medals, () => [.. new[] { -150, 150, 0 }.Select(x => Pic(Medal, x, -125, 340))]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
