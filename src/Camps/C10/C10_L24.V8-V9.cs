@@ -45,7 +45,7 @@ public sealed partial class C10_L24
                 AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
                 "fox", "He's paying with a ten-dollar note.", "What does he get back?", 6, "Six! That's two more hot dogs.",
                 AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Comes(.6f)))))),
-            ("Six balloons, and they're two dollars each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
+            ("Six balloons, and they're two dollars each!", "What will they cost?", 12, "Twelve! Hold on to the shop!",
                 AsOne(Balloons(Pose.PointUp), Sells(Pose.Wave)),
                 AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump).Moves(540, -220, .1f, 1.2f)),
                 "jun", "Here's twenty dollars.", "How much change will I get?", 8, "Eight dollars, and both feet on the ground.",

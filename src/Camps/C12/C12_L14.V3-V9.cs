@@ -29,7 +29,7 @@ public sealed partial class C12_L14
         return PhotoWall("mei", Place.Party,
         [
             Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "One cuts, and the other chooses. Where do you see that?"),
-            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who is saying \"stop\" with his whole arm?"),
+            Taught("against", "Bear is against sharing. He wants the whole cake!", "Who is saying \"stop\" with his whole arm?"),
             Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who is choosing one and leaving the other?"),
             Taught("argue", "Fox and Rabbit are arguing, and the television is getting dizzy.", "Both are shouting, and nobody is listening. Where do you see that?"),
             Taught("agree", "<by=jun>Pip and Mei agree: nobody has a bath with a crocodile!", "Nobody wants to get in! Which two think the same?"),
@@ -40,7 +40,7 @@ public sealed partial class C12_L14
                 Friend("fox", -430, Pose.Shoulders, 1.45f, -430).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 300, Pose.Hold, 1.45f, -430, TwoPieces).Feels(Feeling.Yummy))),
         (View(Place.Party, Mood.Day, 1.6f, Pic("🎂", -330, 0, 760).Turned(-14).Floating(), Friend("bear", 130, Pose.Refuse, 1.35f, -470).AtIt().FacingRight().Feels(Feeling.Angry),
                 Stroke("M 0 0 Q 170 -70 300 30", 60, "#FFF1CF", "#F2D9A0").At(-190, 20), Friend("mouse", 560, Pose.Hold, 1.25f, -430, "🍽️").Feels(Feeling.Sad)),
-            "The cake is against Bear, and it's winning.", View(Place.Party, Mood.Evening, 1.5f,
+            "Bear is against sharing, and now he's wearing the cake!", View(Place.Party, Mood.Evening, 1.5f,
                 Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
         (View(Place.Snow, Mood.Day, 1.4f, Pic("🛷", 290, -100, 720), Friend("mouse", -400, Pose.Clap, 1.35f, -320), Pic("🛷", -400, -300, 330)),
             "She prefers the small one. Snail prefers the big one!", View(Place.Snow, Mood.Evening, 1.8f,
@@ -109,7 +109,7 @@ public sealed partial class C12_L14
                 done ? AsOne(House("#FFD84A", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight().Feels(Feeling.Surprised), Pic(Dyed("hamster sits", "#FFD84A"), 400, -30, 900))
                     : AsOne(House("#F2554F", "#4FB56A"), Friend("fox", -730, Pose.Hold, 1.3f, -390, "🖌️").Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 440, Pose.Hold, 1.2f, -390, "🖌️").Feels(Feeling.Angry)),
             ]),
-            new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, argue", "Everybody agrees, and Hugo agrees most.", new(Place.Park, Mood.Evening), done => OnHisBox(done ? Sits("hamster waves", 760) : Sits(Hugo),
+            new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, argue", "Everybody agrees, even Hugo!", new(Place.Park, Mood.Evening), done => OnHisBox(done ? Sits("hamster waves", 760) : Sits(Hugo),
                 Friend("pip", -600, done ? Pose.Cheer : Pose.Ask, 1.45f, -400).FacingRight().Feels(Feeling.Happy), Friend("mei", 330, done ? Pose.Cheer : Pose.Ask, 1.35f, -400).Feels(Feeling.Happy),
                 Pic("❤️", -360, 280, 150).Bobs(0, 40, .2f), Pic("❤️", 90, 280, 150).Bobs(0, 40, .5f), done ? Pic("👑", -130, 350, 190).Comes(.3f) : null)),
             new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "unfair, rude", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done

@@ -28,7 +28,7 @@ public sealed partial class C2_L24
             [.. hanging.Select((h, i) => Hung(h.What, h.Leaves, h.X, h.Y, h.Size, i % 2 == 0 ? 3 : -3))],
             ("Where is the train?", "train"),
             ("And where is Panda?", "panda"),
-            ("This is me. I have soup.", "soup"),
+            ("This is me. I'm eating my soup.", "soup"),
             ("Who's asleep under the sunflower?", "snail"),
             ("Find the photo of the boat.", "boat"),
             ("Who has a big red nose?", "clown"),

@@ -9,7 +9,7 @@ public sealed partial class C2_L24
     {
         var part = new C2_L24_V4();
         var scene = YesOrNo(part, [],
-            (Snapshot("soup"), "Fox has soup.", true, "He loves his soup."),
+            (Snapshot("soup"), "Fox is eating his soup.", true, "He loves his soup."),
             (Snapshot("panda"), "Panda is playing the guitar.", false, "He's playing the piano."),
             (Snapshot("snail"), "The snail is asleep in a boat.", false, "She's under a sunflower."),
             (Snapshot("train"), "It's cold on the train.", true, "There is snow everywhere."),

@@ -17,7 +17,7 @@ public sealed partial class C3_L03
             // The mouse is larger.
             new("<by=🐈>I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, Mood.Evening, 1.3f, Thing("puppy", puppy, 600, 340), Thing("chick", TheChick, 60, 290),
                 Thing("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Feet).FacingRight().Moves(-660, Feet, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
-            new("<by=🐕>I'm little, and I run after balls. Woof!", "puppy", View(Place.Playground, 1.3f, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
+            new("<by=🐕>I'm little, and I say woof. Who am I?", "puppy", View(Place.Playground, 1.3f, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
             new("<by=🐥>I'm yellow, and I was in an egg. Who am I?", "chick", View(Place.Hills, 1.3f, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),

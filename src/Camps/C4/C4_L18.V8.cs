@@ -72,7 +72,7 @@ public sealed partial class C4_L18
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
             Asked("A triangle has three of them. Light them up!", "corner", ["oval", "ball", "cube"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
                 [BathBoat(5, Captain(Pose.Cheer))]),
-            Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle", "ball"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
+            Asked("It has eight corners. It's a lamp for my boat!", "cube", ["diamond", "triangle", "ball"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
                 [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
             Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["kite", "egg", "ice"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
                 [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480), Friend("mouse", 130, Pose.Wave, .5f, -95).Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),

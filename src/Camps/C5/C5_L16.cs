@@ -132,7 +132,7 @@ public sealed partial class C5_L16 : Lesson
     {
         Node hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), grandma = On("grandma", -300, Pose.Shrug, 1.2f, Feeling.Tired);
         return AskOnPages(Place.LivingRoom, "mei",
-            new("Ouch, my foot! It's her toy, and it rattles!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised).Bobs(0, 50, .2f).Bobs(0, 50, 1), HerPram(760), Bottle(60),
+            new("Ouch, my foot! Shake it, and she laughs!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised).Bobs(0, 50, .2f).Bobs(0, 50, 1), HerPram(760), Bottle(60),
                 Thing("rattle", TheRattle, 400, 314, Pic(TheRattle, 400, -266, 300).Wobbles(25, .1f), Baby(60, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 740, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),

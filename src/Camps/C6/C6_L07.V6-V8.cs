@@ -34,7 +34,7 @@ public sealed partial class C6_L07
             ("Twelve for the skates? No, they're twenty.", "$20", "skates", "Twenty dollars! Look at me!",
                 new(Place.Street, Mood.Snow), [Who("rabbit", Pose.Ask), Pic(Dyed("⛸️", "#F2647A"), -170, -210, 440), Pic(Dyed("⛸️", "#F2647A"), 180, -210, 440)],
                 new(Place.Mountains, Mood.Snow | Mood.Evening), [Oval(-100, -430, 1500, 260, "#DDF3FF", "#A9D8F5"), Who("rabbit", Pose.Skate, x: 300, size: 1.6f).Moves(-260, -430, .1f, 1.6f)]),
-            ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! Pip, come down!",
+            ("And the kite? It isn't twenty. It's twelve dollars.", "$12", "kite", "Twelve! Pip, come down!",
                 new(Place.Hills), [Who("pip", Pose.PointUp), Pic("🪁", 10, 60, 680)],
                 new(Place.Hills, Mood.Evening),
                 [Who("zarir", Pose.PointUp).Feels(Feeling.Surprised),

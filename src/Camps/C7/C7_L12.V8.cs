@@ -90,7 +90,7 @@ public sealed partial class C7_L12
             Asked(new(Place.Kitchen), "It's sweet, it's round, and it has candles on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")).Or("invitation"),
-            Asked(new(Place.Playground, Mood.Evening), "Only Owl is one step higher. Who gets the silver medal?", "second", "Jun is second, and his medal is a mirror!",
+            Asked(new(Place.Playground, Mood.Evening), "Owl is first. Who gets the silver medal?", "second", "Jun is second, and his medal is a mirror!",
                 Close(Place.Playground, Mood.Evening, Pic("soft light", 330, 0, 1700), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
                     AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460)).Shining()),
                 OnStep("third", "mei", 0), OnStep("second", "jun", 1), OnStep("first", "owl", 2)),

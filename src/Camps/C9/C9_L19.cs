@@ -203,9 +203,9 @@ public sealed partial class C9_L19 : Lesson
         ("lucky", "Fox isn't lucky. He's unlucky."),
         ("safe", "This bridge isn't safe. It's unsafe."),
         ("kind", "The goose isn't kind today. She's unkind."),
-        ("friendly", "Her face isn't friendly. It's unfriendly."),
+        ("friendly", "Owl isn't friendly today. She's unfriendly."),
         ("lock", "We lock the door, and we unlock it."),
-        ("pack", "Mei packs her bag, and she unpacks it."),
+        ("pack", "Mei packs her suitcase, and she unpacks it."),
         ("tie", "Jun ties his shoes, and Mouse unties them."),
     ];
 
