@@ -114,10 +114,13 @@ public sealed partial class C5_L01
             RightMark(335, 335),
             Clock(hour, size: 345)).Calls(part.ClickItems, i))];
         int[] asked = [2, 0, 3, 1];
-        Node[] waits = [.. when.Select(_ => Friend("pip", 0, Pose.Stand, 1.2f, -350))];
         // Each time she stands in the same room. When the clock is found, she is where it calls her, and it runs to her.
-        Node Waits(int i, Backdrop where, float zoom, params Node[] now) => View(Place.Room, 1.3f, 0, 40, waits[i], Later("right", AsOne(
-            [new Instead { of = waits[i] }, Landscape(where, zoom, 0, 40), .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
+        Node Waits(int i, Backdrop where, float zoom, params Node[] now)
+        {
+            var waits = Friend("pip", 0, Pose.Stand, 1.2f, -350);
+            return View(Place.Room, 1.3f, 0, 40, waits, Later("right", AsOne(
+                [new Instead { of = waits }, Landscape(where, zoom, 0, 40), .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
+        }
         Node[] doing =
         [
             Waits(0, new(Place.Bedroom), 1.3f,

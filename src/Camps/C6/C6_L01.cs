@@ -65,7 +65,7 @@ public sealed partial class C6_L01 : Lesson
         Sprite.Paint("park on a hill", 768, () => Group("", 0, 0, 640, 640,
             Hill(), Pic("🌳", -180, 130, 290), Pic("🌳", 190, 120, 260), Pic("⛲", 10, 0, 240), Pic("bench", -170, -190, 220), Pic("🌷", 180, -190, 150)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
-            Scenic.Cut("M -320 290 Q -330 -50 -220 -60 L 220 -60 Q 330 -50 320 290 Z", 0, "#A5DC7C", "#5FAE4A"),
+            Hill(),
             House(Bank, -190, 250, 0), House("🏡", 200, 240, 0), House(Hospital, 10, 320, 20),
             Scenic.Cut("M -316 130 Q 0 20 316 130 L 319 190 Q 0 80 -319 190 Z", 0, "#E3E8EF", "#BCC6D6"),
             House(Cinema, -195, 250, -240), House("🏠", 205, 240, -240), House(PostOffice, 10, 270, -270)));

@@ -172,7 +172,7 @@ public sealed partial class C6_L05
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size);
         static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size);
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
-// From his waist to the ground, and far along it.
+        // From his waist to the ground, and far along it.
         const string train = "M -472 -6 L -220 -6 Q -170 104 60 112 Q 470 96 720 118 Q 800 150 730 184 L -470 184 Q -520 90 -472 -6 Z";
         Node glove = Pic(gloves, -130, -100, 160), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
             team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());

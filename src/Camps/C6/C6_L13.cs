@@ -117,7 +117,7 @@ public sealed partial class C6_L13 : Lesson
         Node foot = Friend("fox", 640, Pose.Kick, 1.15f, -430), thinks = Friend("bear", -620, Pose.Think, 1.2f, -430);
         static Node Word(string text, float x, float y = 330) => Panel("word", x, y, 110 + text.Length * 34, 120, Color.Yellow, new Springy(), Text(text, 72, 0, 0, 700, weight: 800));
         static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
-        static Node Stripes(float x, float width = 480) => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, width * (.8f + i * .1f), 30 + i * 4, Color.White, 6)));
+        static Node Stripes(float x) => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", x, -130 - i * 64, 480 * (.8f + i * .1f), 30 + i * 4, Color.White, 6)));
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(Place.Playground, 1.5f, 200, 40,
                 Spot("bin", 520, -150, 420, 520, Pic("🗑️", 520, -150, 520).Floating()),
