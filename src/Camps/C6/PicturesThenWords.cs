@@ -197,12 +197,14 @@ public sealed class ThreeCells : Component
         if (part.problems.ElementAtOrDefault(part.quizNum + part.quizpart * cells.Count) is not { } asked) return;
         shown = (part.quizpart, part.quizNum);
         part.LookAlike();
-        var right = cells.First(cell => cell.Name == asked._answer).Index;
+        var right = cells.First(cell => cell.Name == asked._answer);
+        var question = part.quizNum + part.quizpart * cells.Count;
+        List<Node> now = [.. new[] { 3, 5 }.Select(after => cells[(right.Index + after) % cells.Count])];
+        now.Insert(FewAtOnce.PlaceFor(question, 3), right);
         foreach (var cell in cells)
         {
-            var after = (cell.Index - right + cells.Count) % cells.Count;
-            cell.Active = after is 0 or 3 or 5;
-            var place = (after / 2 + part.quizNum) % 3;
+            var place = now.IndexOf(cell);
+            cell.Active = place >= 0;
             cell.Position = Below ? new(X, 315 - place * 288) : new(place * 490 - 290, 70);
             cell.Zoom = Below ? .87f : 1.42f;
         }

@@ -130,6 +130,9 @@ static class Dealing
                 int Step(int to) => (dealt[to].Side - dealt[to - 1].Side + 3) % 3;
                 if (Step(i) == Step(i - 1) && Step(i) == Step(i - 2)) ease += 3;
             }
+            // And to and fro between two.
+            for (var i = 3; i < dealt.Length; i++)
+                if (dealt[i].Side == dealt[i - 2].Side && dealt[i - 1].Side == dealt[i - 3].Side) ease += 3;
             // From one side to the other, too.
             var (right, left) = (0, 0);
             for (var i = 1; i < dealt.Length; i++)
