@@ -18,16 +18,15 @@ public class TwoSelectPart : RepliedPairs
     }
 }
 
-/// <summary>Four things at a time lie on the shelf: what is asked for, and what will be asked for next, or in the end what nobody packs. What has been packed stays in the box.</summary>
+/// <summary>Four things at a time lie on the shelf, in the order of the scene: two new ones come for two that have been packed. What is asked for is one of the new ones, and one that has lain there before.</summary>
 public sealed class FourOnTheShelf : Component
 {
     protected override void OnFrame()
     {
         var part = Node.Get<TwoSelectPart>()!;
-        foreach (var thing in part.cardTransList)
+        foreach (var (i, thing) in part.cardTransList.Index())
         {
-            var asked = Array.FindIndex(part.problems, p => p._answer.Split(',').Contains(thing.Name));
-            thing.Active = (asked < 0 ? part.problems.Length : asked) <= Math.Max(0, part.questionNum) + 1;
+            thing.Active = i < 4 + 2 * Math.Max(0, part.questionNum);
             // Its place belongs to the next thing.
             if (thing["found"].Active) thing.Touchable = thing.Get<Button>()!.Interactable = false;
         }

@@ -30,7 +30,7 @@ public sealed partial class C12_L20
             Spot("traders", -370, -200, 440, 420, AsOne(Friend("👳🏿‍♂️", -470, Pose.Hold, .72f, -400), Friend("🐵", -260, Pose.Hold, .75f, -400))).Stays(),
             Spot("crew", 440, -200, 960, 420, AsOne(Friend("panda", 80, Pose.Stand, .75f, -400, wears: "cook's cap"), Skipper(260, Pose.Stand, .75f, -400), AsOne(new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 440 + i * 180, Pose.Stand, .75f, -400)))),
                 Aboard(1.5f, Mood.Day, Everybody(Pose.BrushTeeth), Toothpaste())).Stays()), "The whole crew shares one tube of toothpaste."),
-        new("It has to be washed every morning, and the giraffe is standing on it.", "deck", View(Place.Beach, Mood.Day, 1.5f,
+        new("It has to be washed every morning, and everybody walks on it.", "deck", View(Place.Beach, Mood.Day, 1.5f,
             Other("sail", RedSail, -600, -130, 480),
             Other("anchor", "⚓", 600, -130, 420),
             Spot("deck", Planked, 0, -150, 480, Aboard(1.7f, Mood.Day, Planks(), Oval(180, -330, 900, 170, "#BFEBFF", "#7CCBF5"), Giraffe("gasps", 180, 960, -340),
@@ -112,7 +112,7 @@ public sealed partial class C12_L20
             InStripes("bear", -270, Pose.Carry, 1, -330, Spices).FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, Spices).FacingRight().Meant()),
         // Their photo has room for both.
         AtSea(Mood.Evening, AsOne(Boat(-270, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(270, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)).Sized(.7f).At(0, -60)),
-        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -270 + i * 135, Pose.Pull, .62f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
+        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -330 + i * 230, Pose.Pull, 1.05f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
         View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
         AtCourt(Mood.Night, 1, AsOne(new[] { -640, -420, 560 }.Select((x, i) => Pic("🎁", x, -310, 150 + i * 20))), Giraffe("holds", 200, 1050), Pic("🎀", 190, 15, 230), King(-190, Pose.Cheer, .9f, -400)),
     ]);
@@ -123,10 +123,12 @@ public sealed partial class C12_L20
     public Node V4() => AskOnPages(new LookThenTap(), Place.ShipDeck, "owl",
         new("<by=jun>I'm a sailor, and I'm fast asleep. Shh!", "sailor", BelowDeck(
             Spot("owl", -640, -110, 360, 580, Friend("owl", -640, Pose.Write, 1, -400)),
-            Spot("sailor", 120, -160, 820, 520, Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Thinks("🪢", 330, 290),
+            // The cook sleeps, too.
+            Spot("cook", 620, -240, 680, 360, Friend("panda", 620, Pose.SleepInBed, .6f, -400, wears: "cook's cap")),
+            Spot("sailor", 0, -160, 820, 520, Friend("jun", 0, Pose.SleepInBed, 1.25f, -400), BelowDeck(
+                Friend("owl", -640, Pose.Write, 1, -400), Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Thinks("🪢", 330, 290),
                 // Out of the dream, round the bed and round Owl.
-                Woven(36, "#2F8DE8", "#A9D4FF", 60, t => t < .25f ? new(400 + 1400 * t, 320 - 2300 * t) : new(750 - 1960 * (t - .25f), -325 + 40 * MathF.Sin((t - .25f) * 22))).Comes(.3f)),
-            Other("barrel", Barrel, 790, -220, 330)), "He's dreaming of a longer rope."),
+                Woven(36, "#2F8DE8", "#A9D4FF", 60, t => t < .25f ? new(400 + 1400 * t, 320 - 2300 * t) : new(750 - 1960 * (t - .25f), -325 + 40 * MathF.Sin((t - .25f) * 22))).Comes(.3f)))), "He's dreaming of a longer rope."),
         new QuestionPage("We're the crew, and we're singing very quietly.", "crew", Aboard(1.6f, Mood.Night,
             Spot("sleeper", -640, -240, 480, 320, Friend("bear", -640, Pose.SleepInBed, .58f, -400)),
             Spot("crew", 170, -110, 900, 620, Sailors(Pose.Stand, 1, "mei", "fox", "rabbit").At(60, 0),

@@ -614,7 +614,7 @@ public sealed partial class C12_L20 : Lesson
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "We're dancing tonight! I need cloth for a dress.", "silk", "It's as soft as a cloud."),
             Asks(1, "rabbit", "The princess wants something that bites your tongue.", "red spices", "Mmm! Now the soup is biting back."),
-            Asks(2, "grandma", "I've dropped my cup. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
+            Asks(2, "grandma", "I've lost my cup. What can I drink my tea from?", "porcelain", "A bowl! Now I can drink more tea."),
             Asks(3, "mouse", "Somebody tall is hungry. She wants something green!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
         foreach (var (hits, ship) in harbour["ship"].Children.Index()) ship.Get<Picture>()!.Sprite = $"{Fleet} {hits}";
         harbour["lost"]["sign"].Below<Picture>()!.Sprite = $"{Fleet} {Leaks}";
@@ -651,7 +651,7 @@ public sealed partial class C12_L20 : Lesson
                 AtCourt(Mood.Day, 1,
                     InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
                     Until(AsOne(Box(290, 10, 380, 820, 20, "#F2608C", "#C93F6E"), Box(290, 10, 60, 820, 0, "#FFD34F"), Pic("🎀", 290, 390, 330)), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Comes(.3f)))),
-            ("They wanted to [trade] the silk for spices.", "eat, wash, sing",
+            ("They wanted to [trade] the silk for spices.", "sail, steer, wave",
                 Bazaar(1.3f, Mood.Day,
                     Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
                         InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),

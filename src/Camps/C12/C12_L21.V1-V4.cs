@@ -70,7 +70,7 @@ public sealed partial class C12_L21
             new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
                 Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.4f, Feet),
-                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic(TheScript, 440, 40, 760).Floating()))), "Poor frog! He's writing part two.")
+                    View(Place.River, 1.7f, 0, 60, Friend("🐸", -220, Pose.Write, 1.45f, Feet).Feels(Feeling.Sad), Pic(TheScript, 420, -130, 560)))), "Poor frog! He's writing part two.")
             { Wrong = "Look! Who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
@@ -121,8 +121,8 @@ public sealed partial class C12_L21
                 Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -390, Pose.PlayTheTrumpet, 1.1f), Lies(250, 1.7f))),
             ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.SitOnTheGround, 1.6f).Feels(Feeling.Surprised), Pic("🐟", 230, 40, 330).Wobbles(8, .2f)),
                 Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440))),
-            ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Lies(-160, 1.6f), Pic("🦴", 420, -210, 300)),
-                Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(80, 1.9f), Pic("🦴", 500, -290, 230))),
+            ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Lies(-160, 1.6f), Pic(FishBones, 420, -240, 330)),
+                Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(80, 1.9f), Pic(FishBones, 500, -300, 260))),
         ];
         var part = new C12_L21_V4_quiz();
         var quiz = SentenceScenes.Builds(part, Place.Bedroom, SentenceBook.Subtitled, scenes).Telling("bear", "Action! … Do you hear that?", "I've been drumming for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");

@@ -44,6 +44,7 @@ public sealed partial class C12_L21
         static Node Stands(string name, float x, Node who, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -70, 440, 620, who) : Spot(name, x, -70, 440, 620, who, found);
         static Node Wall(float x) => AsOne(InRows(12, 4, 128, 72, x, -280).Select((at, i) => Box(at.X + i / 4 % 2 * 34 - 17, at.Y, 122, 66, 10, "#D9825B", "#B0603F")));
         static Node Owl(float x, Pose pose = Pose.Stand) => Friend("owl", x, pose, 1.2f, Feet);
+        static Node Director(float x) => Friend("owl", x, Pose.Hold, 1.2f, Feet, "📣");
         static Node Jun(float x) => Films("jun", x, 1.2f, Pose.Hold);
         static Node Mei(float x, Pose pose = Pose.Hold) => Friend("mei", x, pose, 1.2f, Feet, "🖌️");
         static Node Bear(float x) => Friend("bear", x, Pose.Hold, 1.15f, Feet, "🪣");
@@ -53,13 +54,13 @@ public sealed partial class C12_L21
         [
             ("jun", new("It's morning on the set. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, Mood.Day, 1.2f,
                 Stands("Mei", -600, Mei(-600)),
-                Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Wobbles(8, .1f, .2f),
+                Stands("Owl", 0, Director(0), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Wobbles(8, .1f, .2f),
                     Pic("🍃", 330, 330, 170).Moves(700, 420, .1f, 1)),
                 Stands("Rabbit", 730, Rabbit(730))))),
             ("jun", new("Who'll paint the sun before it comes up?", "Mei", View(Place.Jungle, Mood.Day, 1.8f,
                 Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
-            ("owl", new("Who's walking backwards with one eye closed?", "Jun", View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", 860, 60, 940),
-                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
+            ("owl", new("Who'll walk backwards with one eye closed?", "Jun", View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", 860, 60, 940),
+                Stands("Owl", -640, Director(-640)), Stands("Mei", -180, Mei(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
             ("owl", new("Now the storm! Who'll throw water over the wall? He's soaked, too.", "Bear", View(Place.Jungle, Mood.Rain, 2,
                 Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690))),
                 Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110), Pic("💧", 230, 270, 110)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
@@ -69,7 +70,7 @@ public sealed partial class C12_L21
                 rope, Stands("Mei", -640, Mei(-640)),
                 Stands("Rabbit", 0, Rabbit(0), new Instead { of = rope },
                     Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)),
-                Stands("Jun", 680, Jun(680))))),
+                Stands("Owl", 680, Owl(680))))),
             ("owl", new("Whose brush will make the lightning?", "Mei", View(Place.Jungle, Mood.Rain, 1.9f,
                 Stands("Bear", -680, Bear(-680)), Stands("Owl", -170, Owl(-170)), Stands("Mei", 650, Mei(650), Mei(650, Pose.PointUp), Pic("⚡", 270, 130, 480).Comes(.1f))))),
             ("mei", new("Listen: squelch, squelch! Who still has water in his shoes?", "Bear", View(Place.Jungle, Mood.Night, 1.4f,
@@ -79,11 +80,11 @@ public sealed partial class C12_L21
                     Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
                 Stands("Owl", 680, Owl(680))))),
             ("mei", new QuestionPage("Who's shouting \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, Mood.Night, 2.1f,
-                Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)),
-                Spot("Owl", 460, -200, 700, 420, AsOne(Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("📣", 60, -270, 270)), Friend("owl", 460, Pose.Sleep, 1.15f, Feet),
-                    Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f)))).Or(Spot("Mei", 0, -230, 620, 360, Friend("mei", 0, Pose.Sleep, 1, Feet)))),
-            ("mei", new("Who's still looking for the cat through a lens?", "Jun", View(Place.Jungle, Mood.Night, 1.6f,
-                Stands("Mei", -760, Mei(-760)), Stands("Rabbit", -340, Rabbit(-340)), Stands("Jun", 80, Films("jun", 80, 1.2f), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
+                Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, -320)),
+                Spot("Owl", 460, -200, 700, 420, AsOne(Friend("owl", 460, Pose.Sleep, 1.15f, -320), Pic("📣", 60, -190, 270)), Friend("owl", 460, Pose.Sleep, 1.15f, -320),
+                    Pic("📣", 60, -190, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f)))).Or(Spot("Mei", 0, -230, 620, 360, Friend("mei", 0, Pose.Sleep, 1, -320)))),
+            ("mei", new("Who needs a lens to look for the cat?", "Jun", View(Place.Jungle, Mood.Night, 1.6f,
+                Stands("Mei", -760, Mei(-760)), Stands("Owl", -340, Director(-340)), Stands("Jun", 80, Jun(80), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
         ];
         var part = new C12_L21_V6();
         var quiz = By(part, () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => a.Page)]));

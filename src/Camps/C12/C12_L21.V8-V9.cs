@@ -23,7 +23,7 @@ public sealed partial class C12_L21
             Friend("jun", -700, done ? Pose.Laugh : Pose.Point, 1.15f),
             done ? AsOne(Pic(FilmCamera, -330, -130, 430), Tiger(230, Pose.Sleep, 1.5f)).Wobbles(3, .2f) : AsOne(OnLegs(-240, .8f).At(0, 45), Pic("✨", 60, 210, 220)),
         ]),
-        new("All the words of the film are in it. Who's eating the …", "script", "film camera, stunt", "Goat has learnt it by heart, and eaten it, too.", new(Place.Farm), done =>
+        new("All the words of the film are in it. Who wants to eat the …", "script", "film camera, stunt", "Goat has learnt it by heart, and eaten it, too.", new(Place.Farm), done =>
         [
             Friend("🐐", -460, done ? Pose.Cheer : Pose.Stand, 1.7f),
             done ? AsOne(Enumerable.Range(0, 6).Select(i => Box(-80 + i * 90, 60 + i % 2 * 90, 70, 52, 8, Color.White).Turned(i * 40).Moves(-130 + i * 110, -300 + i % 2 * 30, .1f + i * .1f, .9f)))
@@ -75,13 +75,13 @@ public sealed partial class C12_L21
             ("Who's the dangerous tiger? It's the biggest role!", "role", "It's the biggest role, and the quietest.",
                 View(Place.Jungle, Mood.Day, 1.5f, Stands("mouse", -660, Friend("mouse", -660, Pose.Hold, .9f, Feet, "🎬"), -160, 360, 480), Stands("director", 660, Friend("owl", 660, Pose.Hold, 1, Feet, "📣")),
                     Found("role", 0, Tiger(0, Pose.Stand, 1.4f, Feet), View(Place.Jungle, Mood.Day, 1.8f, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760)), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
-            ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
-                View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("owl", 60, Friend("owl", 60, Pose.Hold, .8f, Feet, "📣"), -180, 320, 440), Stands("jun", 410, Films("jun", 410, .8f), -180, 320, 440), Stands("mei", 760, Friend("mei", 760, Pose.Hold, .8f, Feet, "🖌️"), -180, 320, 440),
-                    Found("stunt", -460, Friend("rabbit", -460, Pose.Stand, .62f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
+            ("Who'll jump off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
+                View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -600, -90, 640), Stands("owl", -130, Friend("owl", -130, Pose.Hold, .8f, Feet, "📣"), -180, 290, 440), Stands("jun", 170, Films("jun", 170, .8f), -180, 290, 440), Stands("mei", 770, Friend("mei", 770, Pose.Hold, .8f, Feet, "🖌️"), -180, 290, 440),
+                    Found("stunt", 470, Friend("rabbit", 470, Pose.Stand, .8f, Feet), View(Place.Garden, 1.3f, 0, 60,
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
-                            Pic("🪶", 720, 260, 200)]), 270, 340, 360).Stays()), []),
-            ("What must you never give away before the film?", "ending", "Never give away the ending! Look at Rabbit's ears.",
+                            Pic("🪶", 720, 260, 200)]), -180, 290, 440).Stays()), []),
+            ("What must you never tell anybody before the film?", "ending", "Never give away the ending! Look at Rabbit's ears.",
                 View(Place.Street, Mood.Evening, 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
                     Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
                         View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),

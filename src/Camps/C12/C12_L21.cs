@@ -46,7 +46,7 @@ public sealed partial class C12_L21 : Lesson
         Stunt = "rabbit on a rope",
         Ending = "screen with an end",
         Yet = "cinema that is still closed",
-        Cup = "cat in a golden cup", Biscuit = "biscuit with a cape", Duck = "princess and duck", TigerStripes = "tiger stripes", Flour = "flour on a head";
+        Cup = "cat in a golden cup", Biscuit = "biscuit with a cape", Duck = "princess and duck", FishBones = "bones of a fish", TigerStripes = "tiger stripes", Flour = "flour on a head";
 
     static Node Tiger(float x, Pose pose, float size = 1.2f, float y = Kit.Ground) =>
         Friend(Cat, x, pose, size, y).Dressed(shirt: "#FF9F3A", trousers: "#FF9F3A", front: TigerStripes);
@@ -82,6 +82,11 @@ public sealed partial class C12_L21 : Lesson
         Sprite.Paint(Cup, () => [Pic("🏆", 0, -70, 460), Group("head", 0, 150, 330, 300, new Mask(), Friend(Cat, 0, Pose.Stand, .8f, -420).Feels(Feeling.Asleep)), Pic("💤", 200, 240, 120)]);
         Sprite.Paint(Biscuit, () => [Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)]);
         Sprite.Paint(Flour, () => [Cut("M -260 40 Q -230 -170 0 -190 Q 230 -170 260 40 Q 250 150 190 140 Q 150 60 110 90 Q 70 190 10 110 Q -40 60 -90 130 Q -150 200 -190 90 Q -250 120 -260 40 Z", 20, "#FFFFFF", "#E3E8F2")]);
+        Sprite.Paint(FishBones, () =>
+        [
+            Box(10, 0, 420, 26, 12, "#FFFFFF", "#C9D6EA"), AsOne(Enumerable.Range(0, 4).Select(i => Box(-70 + i * 65, 0, 22, 190 - i * 36, 10, "#FFFFFF", "#C9D6EA"))),
+            Cut("M -290 0 Q -240 -110 -130 -80 Q -150 0 -130 80 Q -240 110 -290 0 Z", 10, "#FFFFFF", "#C9D6EA"), Oval(-205, 22, 34, 34, "#2B3147"), Cut("M 200 0 L 285 95 L 255 0 L 285 -95 Z", 10, "#FFFFFF", "#C9D6EA"),
+        ]);
         Sprite.Paint(Duck, () => [Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)]);
     }
 }

@@ -114,13 +114,13 @@ public sealed partial class C12_L22
             "My feet are wet! And then I'd like some tea.", ("boots", new(560, -300)), ("flask", new(200, 130)), "bone", Pic(Boots, 560, 370, 330).Turned(180), "And two more for my ears!",
             View(Place.River, Mood.Rain, 1.6f, Rock(0, -310, 900, 400), Friend("fox", 0, Pose.Hold, 1.25f, -330, Flask).Feels(Feeling.Proud), Booted(0, -250, 142, 310), Booted(-25, 385, 140, 250).Turned(180), Friend("mouse", -620, Pose.Clap, 1.3f, -400), Friend("panda", 620, Pose.Clap, 1.2f, -400))),
         Gets("pip", Heights(Mood.Day, 0, Rock(0, -330, 3200), Friend("pip", -600, Pose.Shrug, 1.45f, -400)),
-            "Which path goes down? And then, where's north?", ("map", new(-190, 290)), ("compass", new(-190, 20)), "cushion", Big(HillMap, -190, 290, 330), "The compass leads, and the map is a good hat.",
+            "Which path goes down? And then, where's north?", ("map", new(-230, 320)), ("compass", new(-230, 60)), "cushion", Big(HillMap, -230, 320, 330), "The compass leads, and the map is a good hat.",
             Heights(Mood.Day, -300, Rock(0, -330, 3200), Friend("pip", 260, Pose.Hold, 1.4f, -400, "🧭").Behind(Pic(MapHat, 0, 0, 0), -.56f, 1.1f), Friend("mouse", -300, Pose.Walk, 1.2f, -400).FacingRight(), Friend("bear", -690, Pose.Walk, 1.05f, -400).FacingRight())),
         Gets("bear", View(Place.River, Mood.Day, 1.6f, Rock(-890, 110, 560, 900), Rock(40, 110, 560, 900), Friend("mouse", -840, Pose.Shrug, .65f, 80), Friend("bear", 600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Hungry)),
             "First the small one for me, then the big one as a bridge!", ("small sandwich", new(240, 260)), ("big sandwich", new(-420, 110)), "torch", Pic("crumbs", 240, 240, 300), "It was a good bridge. It was lunch, too.",
             View(Place.River, Mood.Day, 1.6f, Rock(-760, -130, 800, 700), Rock(700, -130, 900, 700), Stretched("🥪", -60, -110, 1050, 330), Friend("mouse", -640, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Friend("bear", 570, Pose.Eat, 1.05f, -160, "🥪"))),
         Gets("mouse", View(Place.Forest, Mood.Night, 1.8f, Pic("👀", 240, 330, 150).Shining(), Pic("👀", 640, 250, 190).Shining(), Friend("mouse", -600, Pose.Shrug, 1.6f, -400).Feels(Feeling.Scared)),
-            "It's dark here! And nobody can hear me.", ("torch", new(-190, 290)), ("whistle", new(-190, 20)), "rope", AsOne(Pic("soft light", -190, 290, 700), Big("🔦", -190, 290, 270)), "Peep! Are you all awake?",
+            "It's dark here! And nobody can hear me.", ("torch", new(-230, 320)), ("whistle", new(-230, 60)), "rope", AsOne(Pic("soft light", -230, 320, 700), Big("🔦", -230, 320, 270)), "Peep! Are you all awake?",
             // All hats jump.
             View(Place.Forest, Mood.Night, 1.8f, Friend("mouse", -620, Pose.Hold, 1.7f, -410, "whistle").Wobbles(4, .1f), AsOne(new[] { ("jun", -120f), ("bear", 290), ("panda", 700) }.Select((friend, i) => AsOne(
                 Friend(friend.Item1, friend.Item2, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Surprised), Pic("woolly-hat", friend.Item2, 180, 230).Turned(i * 25 - 25).Moves(friend.Item2, 330 - i % 2 * 60, .1f, .5f)))))),
@@ -132,7 +132,7 @@ public sealed partial class C12_L22
                 Group("flight", -240, 440, 0, 0, Cord("#3D86F0", 20, new(0, 0), new(-300, -700)), Cord("#3D86F0", 20, new(0, 0), new(300, -700)), Stretched("cushion", 0, -710, 680, 190),
                     Friend("panda", 0, Pose.SitOnTheGround, 1.1f, -700).Feels(Feeling.Laughs), Oval(0, 0, 110, 110, "#8A5A3C"), Oval(0, 0, 50, 50, "#F0CFA0")).Wobbles(5, .1f, .8f), Friend("🐦", -760, Pose.Fly, .9f, 60).Floating())),
         Gets(Dog, FrontDoor(Mood.Day, -330, Rescuer(-600, Pose.Shrug, 1.35f).At(-600, -400)),
-            "Woof! First my fur, and then my teeth!", ("brush", new(-190, 290)), ("bone", new(-190, 20)), "map", Big(DogsBrush, -190, 290, 270), "Woof, woof! That means: too much!",
+            "Woof! First my fur, and then my teeth!", ("brush", new(-230, 320)), ("bone", new(-230, 60)), "map", Big(DogsBrush, -230, 320, 270), "Woof, woof! That means: too much!",
             // She has brushed him until he is round.
             FrontDoor(Mood.Day, -330, Friend(Dog, 300, Pose.Hold, 1.5f, -400, "🦴").Dressed(shirt: "#D9A77C", trousers: "#B9825A").Round(1), Friend("mei", -480, Pose.Laugh, 1.35f, -400), Pic(DogsBrush, -190, -200, 330)))).Speaks(Dog, with: "dad");
 

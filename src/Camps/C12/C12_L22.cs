@@ -60,7 +60,7 @@ public sealed partial class C12_L22 : Lesson
     static Node Chart() => AsOne(
         Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"), Pic("🏔️", -70, 50, 340),
         AsOne(Enumerable.Range(0, 10).Select(i => Oval(-320 + i * 50, -150 + MathF.Sin(i * .9f) * 26, 34, 28, "#E5484D"))),
-        Pic(Hut, 250, 80, 250), Stroke("M 200 -40 L 290 40 M 290 -40 L 200 40", 30, "#E5484D").At(5, -145));
+        Pic(Hut, 250, -10, 250), Stroke("M 200 -40 L 290 40 M 290 -40 L 200 40", 30, "#E5484D").At(5, -145));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -176,30 +176,31 @@ public sealed partial class C12_L22 : Lesson
 
     public Node V7()
     {
-        // Each picture has half of the stage.
-        static Node Half(string name, float x, Node seen) => Spot(name, x, 0, 950, 1080, Group("half", x, 0, 950, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
+        // Each picture has a third of the stage.
+        static Node Third(string name, float x, Node seen) => Spot(name, x, 0, 630, 1080, Group("third", x, 0, 630, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
         static Node Grandma(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("grandma", x, pose, size, -410, holds);
         // It hangs on her wall.
         static Node Portrait(string name, float x, Node friend) => Spot(name, x, 90, 310, 420,
             Group("portrait", x, 90, 300, 410, Box(0, 0, 300, 410, 24, "#F0B64A", "#C98A2B"), Group("canvas", 0, 0, 250, 360, new Mask { Radius = 12 }, Box(0, 0, 250, 360, 0, "#DDF1FF", "#A9D6F5"), friend.Floating())));
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("What was cooking while I was dancing?", "the soup",
-                View(Place.Kitchen, Mood.Day, 1.5f, Grandma(0, Pose.Dance),
-                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
-                    Cooker(620), Spot("the eggs", 620, 10, 480, 420, Pic("🍳", 620, -20, 400))),
+                View(Place.Kitchen, Mood.Day, 1.5f, Grandma(-690, Pose.Dance, 1.1f),
+                    AsOne(SideBySide(3, 460).Select(x => Cooker(0).Sized(.8f).At(x + 230, -80))),
+                    Spot("the eggs", -230, -50, 420, 380, Pic("🍳", -230, -90, 330)), Spot("the soup", 230, -50, 420, 380, Pic(Soup, 230, -45, 370)), Spot("the rice", 690, -50, 420, 380, Pic("🍚", 690, -75, 330))),
                 "It was dancing, too. All over the floor!")
             { Wrong = "No, that was my breakfast!" }
                 .Then(View(Place.Kitchen, Mood.Day, 1.5f, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),
                     AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Wobbles(14, .2f).Wobbles(14, .9f))),
-                    Pic("🪑", 620, -210, 400), Friend("grandma", 620, Pose.Cheer, .9f, -232).Feels(Feeling.Laughs).Meant())).Or("🥗"),
+                    Pic("🪑", 620, -210, 400), Friend("grandma", 620, Pose.Cheer, .9f, -232).Feels(Feeling.Laughs).Meant())),
             new QuestionPage("And when did it begin to snow?", "while she was working",
                 Page(Place.Meadow,
-                    Half("while she was working", -485, View(Place.Meadow, Mood.Day, 1.5f, WashingLine(0).Sized(.6f).At(190, 60), Grandma(-250, Pose.Head, 1).FacingRight(), Pic("🧺", 190, -300, 220))),
-                    Half("while she was sleeping", 485, View(Place.Meadow, Mood.Day, 1.5f, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210))),
-                    Box(0, 0, 26, 1100, 0, Color.White)),
+                    Third("while she was dancing", -645, View(Place.Meadow, Mood.Day, 1.5f, Grandma(0, Pose.Dance, 1.05f), Pic("🎶", 200, 300, 200))),
+                    Third("while she was working", 0, View(Place.Meadow, Mood.Day, 1.5f, WashingLine(0).Sized(.45f).At(95, 90), Grandma(-135, Pose.Head, .75f).FacingRight(), Pic("🧺", 170, -310, 200))),
+                    Third("while she was sleeping", 645, View(Place.Meadow, Mood.Day, 1.5f, Friend("grandma", 0, Pose.SitOnTheGround, 1.15f, -390).Feels(Feeling.Asleep), Pic("💤", 200, 260, 200))),
+                    AsOne(new[] { -322, 322 }.Select(x => Box(x, 0, 22, 1100, 0, Color.White)))),
                 "My trousers froze, and they walked away!")
-            { Wrong = "I was wide awake!" }
+            { Wrong = "No, my hands were wet and cold!" }
                 .Then(View(Place.Meadow, Mood.Snow, 1.5f, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
                 View(Place.Bedroom, Mood.Night, 1.5f, Haunted(-420, .92f),

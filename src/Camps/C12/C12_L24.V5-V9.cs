@@ -27,10 +27,10 @@ public sealed partial class C12_L24
                 View(Place.Party, Mood.Night, 1.2f, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
             ("fox", new QuestionPage("Panda is thinking of the summer. Find the memory!", "memory",
-                View(Place.Snow, Mood.Evening, 1.3f, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
-                    Spot("memory", 20, 160, 980, 640, Thought(Summer, 20, 160, 860, 530),
+                View(Place.Snow, Mood.Evening, 1.3f, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("sledge", "🛷", 270, -240, 400), Spot("snowman", "⛄", 720, -180, 440),
+                    Spot("memory", -210, 190, 700, 480, Thought(Summer, -190, 210, 620, 390),
                         // It's so warm that it melts the snow.
-                        View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Hold, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))),
+                        View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", -620, -90, 620), Friend("panda", -150, Pose.Hold, 1.4f, -400, "🍦").PutsOn("🧣"), Oval(500, -380, 720, 100, "#E4F5FF", "#A9D8F7"), Pic("⛄", 500, -70, 680).Moves(500, -150, .8f, 2).Grows(.76f, .8f, 2)))).Stays(),
                 "I'm a memory. Oh dear, the snowman is too hot!").CoveredByItsAnswer()),
             ("mouse", new QuestionPage("It has a gold star, and Owl is proud. Find the certificate!", "certificate",
                 View(Place.Museum, Mood.Evening, 1.2f, Friend("owl", -330, Pose.Stand, 1.05f, -400).Feels(Feeling.Proud),
@@ -45,7 +45,7 @@ public sealed partial class C12_L24
                     Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 90, 140, 360).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
                         View(Place.Mountains, Mood.Day, 1.5f, Pic("soft light", 0, 200, 1500), Peak(0, -480, .9f), Pic("🚩", -215, 85, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
                             Friend("fox", -760, Pose.Clap, 1.1f, -400), Friend("mouse", -440, Pose.Clap, 1.1f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
-                "What a success! And the view is wonderful!").CoveredByItsAnswer()),
+                "What a success! And the view is wonderful!").Or(Doing("bear", Pose.Eat)).CoveredByItsAnswer()),
         ];
         var part = new LookThenTap();
         var quiz = AskOnPages(part, Place.Party, "owl", [.. asked.Select(a => a.Page)]);
@@ -273,7 +273,7 @@ public sealed partial class C12_L24
                     Hung("fox", 3, Aboard(Friend("fox", 0, Pose.Fish, 1, -120))),
                     Hung("memory", 2, Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), Aboard(AsOne(Pic("splash", -640, -110, 560), Leaps("bear", -330, 40, .9f))))),
                 "Splash! There he goes again."),
-            new QuestionPage("Everybody is listening. Who's giving a speech?", "speech",
+            new QuestionPage("Who's giving a speech, and what's it about?", "speech",
                 View(Place.Park, Mood.Day, 1.2f, Spot("bear", -690, -60, 440, 640, Friend("bear", -690, Pose.Listen, 1, -400)), Spot("rabbit", 700, -60, 400, 640, Friend("rabbit", 700, Pose.Listen, 1, -400)),
                     Spot("speech", 0, -60, 620, 760, AsOne(Box(0, -330, 420, 160, 20, "#D98B4C", "#A9652F"), Friend("mouse", 0, Pose.Hold, 1.25f, -255, "🎤").Meant()),
                         View(Place.Park, Mood.Evening, 1.3f, Friend("mouse", -60, Pose.Hold, 1.7f, -400, "🧀"), Friend("bear", -640, Pose.Laugh, 1.1f, -400), Friend("rabbit", 560, Pose.TakeAPhoto, 1.1f, -400)))),
