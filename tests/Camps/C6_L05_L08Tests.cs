@@ -79,7 +79,7 @@ public class C6_L05_L08Tests : ScriptTests
     {
         var part = Open<C6_L06_V7>("C6_L06_V7");
         Pages(6);
-        foreach (var (question, word) in new[] { "noisy", "full", "closed", "quiet", "empty", "open" }.Index())
+        foreach (var (question, word) in new[] { "noisy", "open", "full", "quiet", "closed", "empty" }.Index())
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
             Assert.DoesNotContain(word, stage.Subtitle);

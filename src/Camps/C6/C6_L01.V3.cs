@@ -21,7 +21,7 @@ public sealed partial class C6_L01
         (string Name, Sprite House, string Told, Node Lit, string Asked, Node Dark)[] houses =
         [
             ("hospital", Hospital, "The doctors are awake. They need light.",
-                Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260)),
+                Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Hold, 1.1f, -430, "🩹"), Beds(330, 800), Box(-60, 480, 10, 260, 4, "#5A6488"), Pic("💡", -60, 280, 230).Turned(180)),
                 "One light stays on all night. Which one?",
                 AtTheWindow()),
             ("cinema", Cinema, "The show is starting, and the screen is bright.",
@@ -35,7 +35,7 @@ public sealed partial class C6_L01
             ("shop", Shop, "Somebody needs milk. The shop is open!",
                 Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300)))),
                 "The last bottle of milk is gone. Lights off!",
-                Inside(Place.Shop, Mood.Night, 0, Who("panda", -100, Pose.Lie, 1.4f).Feels(Feeling.Content), Pic("🥛", 600, -290, 260).Turned(90))),
+                Inside(Place.Shop, Mood.Night, 0, Who("panda", -100, Pose.Lie, 1.3f).At(-100, -330).Feels(Feeling.Content), Pic("🥛", 600, -250, 230).Turned(90))),
             ("bank", Bank, "A little mouse is sweeping the bank.",
                 Inside(Place.Museum, Mood.Night, -200, Who("mouse", -100, Pose.Sweep, 1.4f), Pic("🪙", 560, -290, 300)),
                 "Turn off the light in the bank, please.",

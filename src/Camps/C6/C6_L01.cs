@@ -64,6 +64,7 @@ public sealed partial class C6_L01 : Lesson
             Hill(), Pic("barn", -110, 110, 330), Pic("🌻", 190, 60, 150), Pic("🚜", 150, -170, 220), Pic("🐄", -190, -180, 190)));
         Sprite.Paint("park on a hill", 768, () => Group("", 0, 0, 640, 640,
             Hill(), Pic("🌳", -180, 130, 290), Pic("🌳", 190, 120, 260), Pic("⛲", 10, 0, 240), Pic("bench", -170, -190, 220), Pic("🌷", 180, -190, 150)));
+        Sprite.Paint("parcel with a bow", 768, () => Group("", 0, 0, 640, 640, Pic("cheese wheel", 0, 0, 640), Pic("🎀", 0, 0, 300)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
             Hill(),
             House(Bank, -190, 250, 0), House("🏡", 200, 240, 0), House(Hospital, 10, 320, 20),
@@ -274,7 +275,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
                 Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
-                "My cousin is walking down Cat Street. Which two places can she see?", "cinema,post office", "A cinema, a post office … and a cat!",
+                "My cousin is in Cat Street. Which two places can she see?", "cinema,post office", "A cinema, a post office … and a cat!",
                 AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
                 Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),
@@ -290,7 +291,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
-                "A letter and a coin are flying away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
+                "A letter and a coin are flying away! Where are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park", "garden"];

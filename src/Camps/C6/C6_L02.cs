@@ -141,7 +141,7 @@ public sealed partial class C6_L02 : Lesson
         View(Place.River, Mood.Day, 1.3f, Friend("🦆", -190, Pose.Dance, 1.1f, -400), Friend("🦆", 190, Pose.Dance, 1.1f, -400), Pic("🎶", 0, 300, 190)),
     ]);
 
-    static Node Number(int number, float x) => Pill("number", x, 110, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
+    static Node Number(int number, float x, float y = 110) => Pill("number", x, y, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
 
     public Node V4()
     {
@@ -211,8 +211,8 @@ public sealed partial class C6_L02 : Lesson
         var seats = passengers.Select((p, i) => Group(p.Name, Seat(i), 0, 270, 700,
             new Shape { Color = Color.Clear },
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.05f : .82f, -300)),
-            // The seat is free, or somebody gets on who stays.
-            Later("selected", p.Name switch { "Cow" => Friend("👨🏻‍🌾", 0, Pose.Sit, .82f, -300), "Penguin" => Friend("👩🏻‍⚕️", 0, Pose.Sit, .82f, -300), _ => AsOne() }),
+            // Somebody else gets on and stays.
+            Later("selected", p.Name switch { "Cow" => Friend("👨🏻‍🌾", 0, Pose.Sit, .82f, -300), "Penguin" => Friend("👩🏻‍⚕️", 0, Pose.Sit, .82f, -300), "Monkey" => Friend("👨🏻‍🍳", 0, Pose.Sit, .82f, -300), "King" => Friend("👷🏻", 0, Pose.Sit, .82f, -300), _ => AsOne() }),
             Later(RightMark(270, 700).With(new LooksInside { told = homes[i].Told = Later(homes[i].Told), found = homes[i].Found = Later(homes[i].Found) })),
             WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
         seats[0].Child("right")!.Show();
@@ -272,7 +272,7 @@ public sealed partial class C6_L02 : Lesson
         ]),
         new("First Fox has breakfast, … he sleeps.", "then", "because, or", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
-            : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190), Pic("scenery/wooden bed", 240, -140, 760)]),
+            : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Number(1, -260), Pic("scenery/wooden bed", 240, -140, 760), Number(2, 240, 60)]),
         new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "first, second", "Whoosh! Now he's first, and still asleep.", new(Place.Snow), found =>
         [
             .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
@@ -298,11 +298,11 @@ public sealed partial class C6_L02 : Lesson
         [
             ("Fox,get on", Ride(new(Place.Hills), GetsOn("fox", "🎂").Leaves(2.6f), AtWindow(1, Passenger("fox").Asleep()).Comes(2.6f), Pic("💤", -390, 330, 190).Comes(2.8f)),
                 "The door is open! He has a ticket, an orange tail and a cake.", "Fox is getting on. He's sleepy already!"),
-            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧", "🐟")),
                 "He eats fish every day, and the sea is his stop.", "Penguin is getting off at the sea."),
             ("Snail,last",
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
-                "Three friends are running. Who is slow? Is she first or last?", "Snail is last, and she's singing."),
+                "Three friends are running. Who comes after all the others?", "Snail is last, and she's singing."),
             ("Bear,bus stop",
                 View(Place.Street, Mood.Rain, 1.2f, Pic(BusStop, -620, -90, 560), Friend("fox", -270, Pose.PointUp, .85f, -410, "☂️"), Friend("🐧", 90, Pose.Dance, 1, -410).Feels(Feeling.Happy), Pic("💦", 90, 90, 170),
                     Until(Friend("bear", 440, Pose.Stand, .9f, -410).Feels(Feeling.Sad), Friend("bear", 440, Pose.PointUp, .85f, -410, "☂️").Feels(Feeling.Happy))),
@@ -318,9 +318,9 @@ public sealed partial class C6_L02 : Lesson
                 "Who has a house on her back? She has to say goodbye to us now.", "Snail is getting off. The driver is waiting for her."),
             ("Penguin,last",
                 Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
-                "Who is behind Fox? Is he first or last?", "Penguin has stopped for fish. Now he's last."),
+                "Who is behind Fox? Nobody comes after him.", "Penguin has stopped for fish. Now he's last."),
             ("Penguin,get on",
-                Ride(new(Place.Zoo), GetsOn("🐧").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 20, 410, 190).Comes(.1f), Pic("🎟️", 230, 410, 190).Comes(.4f)),
+                Ride(new(Place.Zoo), GetsOn("🐧", "🐟").Leaves(2.6f), AtWindow(1, Passenger("🐧")).Comes(2.6f), Pic("🎟️", 440, -60, 150).Moves(-250, Ground + 360, .1f, 1), Pic("🎟️", 540, -60, 150).Moves(-130, Ground + 360, .4f, 1)),
                 "He has a beak and two tickets, and he's looking for a seat.", "Penguin is getting on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", -600, Pose.Cheer, .95f, holds: "🎈")),
                 "This is the station! Wake up, and don't forget the cake!", "Hooray! This time Fox is getting off at the station."),
@@ -342,14 +342,14 @@ public sealed partial class C6_L02 : Lesson
         static Node Ride(Backdrop place, Node who, params Node[] then)
         {
             // Fox sleeps on in it, unless that's the seat of whoever gets on.
-            var bus = Bus(Door, 1.2f, null, who.Name == "fox" || then[0].AllBelow<Mask>().Any() ? null : Passenger("fox").Asleep(), Passenger(Driver));
-            return View(place, 1.2f, 0, 40, [.. Road(place.Mood), then[0].Name == "bubble" ? Until(bus, Bus(Door, 1.2f, null, Passenger("fox").Asleep(), Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f)) : bus, Then([who, .. then])]);
+            var bus = Bus(Door, 1.2f, null, who.Name == "fox" || then.Any(piece => piece.AllBelow<Mask>().Any()) ? null : Passenger("fox").Asleep(), Passenger(Driver));
+            return View(place, 1.2f, 0, 40, [.. Road(place.Mood), then.Any(piece => piece.Name == "bubble") ? Until(bus, Bus(Door, 1.2f, null, Passenger("fox").Asleep(), Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f)) : bus, Then([who, .. then])]);
         }
         static Node AtWindow(int i, Node who) => Group("window", Door - 546 + i * 342, Ground + 450, 307, 259, new Mask { Radius = 40 }, AsOne(who).Sized(1.2f));
         static Node GetsOn(string who, Sprite? holds = null) =>
             Turned(Friend(who, 540, size: Size(who), holds: holds), false).Moves(400, Ground, .6f, 1.2f).Moves(152, -186, 1.8f, .6f).With(InHere.At(300, 60));
-        static Node GetsOff(string who) =>
-            Turned(Friend(who, 152, size: Size(who), y: -186), true).Does(Pose.Jump, .7f).Moves(330, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(390, Ground, 1.4f, 1.2f).With(OutHere.At(190, 150));
+        static Node GetsOff(string who, Sprite? holds = null) =>
+            Turned(Friend(who, 152, size: Size(who), y: -186, holds: holds), true).Does(Pose.Jump, .7f).Moves(330, Ground, .8f, .6f).Does(Pose.Stand, 1.4f).Moves(390, Ground, 1.4f, 1.2f).With(OutHere.At(190, 150));
         static float Size(string who) => who == "snail" ? .7f : .78f / Role.Of(who).Size;
 
         static Node Turned(Node who, bool toTheRight)

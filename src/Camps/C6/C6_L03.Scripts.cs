@@ -21,6 +21,9 @@ public class C6_L03_V4 : NamedDrags
     // What stands beside the right place: never the one that was right just before.
     static readonly int[] besides = [3, 2, 0, 1, 7, 6, 4, 5];
 
+    // On which side the right place is.
+    const string sides = "LRRLRLLR";
+
     protected override void OnStart()
     {
         ShowPlaces();
@@ -34,7 +37,7 @@ public class C6_L03_V4 : NamedDrags
         {
             place.Active = i == asked || i == besides[asked];
             place.Child("right")?.Hide();
-            var isLeft = i == asked == (asked % 2 == 0);
+            var isLeft = i == asked == (sides[asked] == 'L');
             place.Position = new(isLeft ? -470 : 460, place.Position.Y);
         }
         Node["content"]["panel"].Children.ShowOnly(asked / 2);

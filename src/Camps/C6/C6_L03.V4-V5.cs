@@ -31,7 +31,7 @@ public sealed partial class C6_L03
         var part = new C6_L03_V4 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         // They stand on the other side of the road.
         var places = jobs.Select((j, i) => Group(j.Place,
-            i % 2 * 930 - 470, 230, 880, 560, new Shape { Color = Color.Clear },
+            i % 2 * 930 - 470, 170, 880, 560, new Shape { Color = Color.Clear },
             Pic(j.Picture, -70, 0, 600),
             Later(Group("right", 0, 0, 880, 560, new PopUp(), AsOne(j.Works).Sized(.9f))),
             WrongSign(200))).ToArray();
@@ -41,7 +41,7 @@ public sealed partial class C6_L03
         part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 400, 400, AtHand(j.Who, j.Face)))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
         // Nobody stands below their own place.
-        Node People(string name, params int[] order) => Group(name, 0, -180, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
+        Node People(string name, params int[] order) => Group(name, 0, -200, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
         Backdrop[] corners = [new(Place.Street), new(Place.Street, Mood.Evening), new(Place.Hills, Mood.Snow), new(Place.Hills, Mood.Evening)];
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         Node[] pages =
@@ -66,12 +66,12 @@ public sealed partial class C6_L03
             SeenThen(places, pages)));
     }
 
-    // With something of the job.
+    // With something of the job in hand.
     static Sprite AtHand(string job, Sprite who)
     {
         Sprite tool = job switch { "firefighter" => "🧯", "mechanic" => "🔧", "builder" => Brick, "police officer" => "📻", "waiter" => "soup", "doctor" => "🩺", "teacher" => "📖", _ => "🐔" };
         var name = $"{job} with a tool";
-        Sprite.Paint(name, () => [Friend(who.Name, -30, Pose.Stand, 1, -290), Pic(tool, 170, -190, 200)]);
+        Sprite.Paint(name, () => [Friend(who.Name, 0, Pose.Hold, 1, -290, tool)]);
         return name;
     }
 
@@ -100,7 +100,7 @@ public sealed partial class C6_L03
                     AsOne(Enumerable.Range(0, 6).Select(i => Pic("🦆", 1100 + i * 230, -330, 280).Moves(-420 + i * 230, -330, .1f, 2.4f))))),
             new QuestionPage($"<by={Heard(Firefighter)}>There is a cat on the roof, and I have a ladder.", "firefighter", View(Place.Garden, 1.3f, 200, 40,
                 Says("firefighter", -640), Other("police officer", 0), Other("mechanic", 660)), "She is a firefighter. The cat says thank you.")
-                .Then(View(Place.Garden, Mood.Evening, 1.5f, 200, Near("cottage", 560, 60, 1150), Friend(Firefighter, -360, Pose.Hug, 1.3f, -480).Feels(Feeling.Content), Friend("🐈", -360, Pose.Hold, .9f, -350, "❤️").Meant()))));
+                .Then(View(Place.Garden, Mood.Evening, 1.5f, 200, Near("cottage", 560, 60, 1150), Friend(Firefighter, -360, Pose.Hug, 1.12f, -450).Feels(Feeling.Content), Friend("🐈", -360, Pose.Hold, .78f, -340, "❤️").Meant()))));
 
         // It's their voice, but nobody's mouth tells who it is.
         static string Heard(string who) => string.Concat(who.EnumerateRunes().Select(rune => rune.Value is >= 0x1F3FB and < 0x1F3FF ? "🏿" : rune.ToString()));

@@ -15,10 +15,10 @@ public sealed partial class C6_L03
     // They wear one thing less than they need, and stand where it is missing.
     static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantTwo =>
     [
-        ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Stand)),
+        ("firefighter", Place.Garden, AsOne(Thing("🌳", -90, 20, 860), Thing("🐈", 10, 300, 230), At(Firefighter, Pose.Stand)),
         [
-            ("ladder", "🪜", "The cat can't come down. The firefighter needs a ladder.", "Meow! Thank you.",
-                [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", -90, 330, 230).Moves(Stands, -130, .1f, .7f)]),
+            ("ladder", "🪜", "The cat can't come down. What can the firefighter climb up?", "Meow! Thank you.",
+                [Thing("🌳", -90, 20, 860), Thing("🪜", -80, -90, 620), At(Firefighter, Pose.Hold), Thing("🐈", 10, 300, 230).Moves(Stands, -130, .1f, .7f)]),
             ("fire extinguisher", "🧯", "And something to put out little fires.", "Psssh! No more fire.",
                 [Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Hold, "🧯"), Thing("🔥", -30, -330, 260).Grows(.1f, .3f, .8f).Leaves(1.1f), Thing("💨", -40, -250, 260).Comes(.4f), Thing("🐈", -560, -380, 170)]),
         ]),
@@ -113,7 +113,9 @@ public sealed partial class C6_L03
             part.dragItems = [.. part.dragItems, .. things.Select(t => new Card { _identifier = t.Thing, _sprite = t.Picture })];
             part.problems = [.. part.problems, .. asked.SelectMany(p => p.Wants.Select(w => Ask(w.Line, $"{w.Thing},{p.Name}", w.Reply)))];
             // Four of ten are seen at a time, or all five.
-            Vector2[] places = board == "" ? [.. things.Select((_, i) => new Vector2((i % 2 == 0) == (i / 2 % 2 == 0) ? 390 : 700, i % 2 == 0 ? 170 : -140))] : [new(300, 190), new(560, 190), new(820, 190), new(430, -80), new(690, -80)];
+            // What is needed lies in another corner each time, and the two other things where there is room.
+            const string corners = "2313203102" + "0102130213";
+            Vector2[] places = board == "" ? [.. corners.Select(corner => new Vector2(corner % 2 == 0 ? 390 : 700, corner < '2' ? 170 : -140))] : [new(430, -80), new(300, 190), new(690, -80), new(820, 190), new(560, 190)];
             scene.Add(Named("QuizPanel" + board, Group("", 0, 0, World.Width, World.Height, rows)));
             scene.Add(Named("ButtonPanel" + board, Group("", 0, 0, World.Width, World.Height, cards.Zip(places, (card, at) => Home(card, at.X, at.Y)))));
         }

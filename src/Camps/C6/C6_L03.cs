@@ -63,7 +63,7 @@ public sealed partial class C6_L03 : Lesson
                 .. SideBySide(10, 160).Select((x, i) => Pic("soup", x, 275, 180).Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
-            View(Place.Street, 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.25f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
+            View(Place.Street, 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.12f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185), Pic("🏎️", 400, -60, 760).Floating()))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps()
         .Among(("firefighter", "farmer", "waiter"), ("builder", "singer", "doctor"), ("mechanic", "pilot", "farmer"), ("waiter", "builder", "dentist"), ("police officer", "teacher", "mechanic"), ("job", "car", "bed"));
@@ -90,7 +90,7 @@ public sealed partial class C6_L03 : Lesson
 
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
-            ("Her helmet is often wet, and she isn't afraid of smoke. What does she do?", "firefighter", "Yes! She is a firefighter.", "Smoke? She is a firefighter.",
+            ("She isn't afraid of smoke. What does she do?", "firefighter", "Yes! She is a firefighter.", "Smoke? She is a firefighter.",
                 Hall(0, "firefighter", ("waiter", "police officer"), 1,
                     Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, .8f, -290), Pic("💦", 290, 130, 230)))),
             ("He smiles, and he says, \"Here you are!\" What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "He brings soup. He is a waiter.",

@@ -85,10 +85,6 @@ public sealed partial class C6_L04 : Lesson
         [
             (View(Place.Garden, 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
                 "I'm holding one strawberry. What do I say?", "this", "There's only one, and it's near. It's in her hand!"),
-            (View(Place.Hills, 1.1f, 0, 20,
-                    Pic("🌳", 420, 200, 380), FarHill(290, 60, 760),
-                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
-                "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
                 [
                     Until(Mouse(Pose.Cheer, 1.8f, -180, -430), Mouse(Pose.Eat, 1.8f, -180, -430, "🍇").Feels(Feeling.Yummy)),
@@ -96,6 +92,10 @@ public sealed partial class C6_L04 : Lesson
                     .. SideBySide(3, 330).Select(x => Pic("🍇", -180 + x, -130, 330)),
                 ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
+            (View(Place.Hills, 1.1f, 0, 20,
+                    Pic("🌳", 420, 200, 380), FarHill(290, 60, 760),
+                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
+                "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (View(Place.Night, 1.2f, 0, 60,
                 [.. InRows(9, 5, 200, 190, 130, 290).Select((at, i) => Until(Pic("⭐", at.X, at.Y, 110 + i % 3 * 20), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))), Mouse(Pose.PointUp, 1.7f)]),
                 "Stars! I can't touch them.", "those", "There are a lot, and they're very far away."),

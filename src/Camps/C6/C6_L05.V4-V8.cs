@@ -46,7 +46,7 @@ public sealed partial class C6_L05
         static Node Out(string who, Pose pose, float x = -560) => Friend(who, x, pose, 1.5f, -400);
         static Node Water() => Flat("wave", 0, -450, 1960, 190, "#6FB9EA", 0);
         static Node Rain(float x, params IEnumerable<IPiece?> with) => View(Place.Street, Mood.Rain, 1.7f, x, 60, [Flat("water", 0, -400, 2000, 300, "#6FB9EA", 0), .. with]);
-        return WhatHelps(new C6_L05_V4(), ["0,2,1", "3,1,2", "4,6,5", "0,7,6"], [],
+        return WhatHelps(new C6_L05_V4(), ["2,1,0", "3,2,1", "4,6,5", "6,7,0"], [],
             ("The road is a river, and I have wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
                 new("boots", Dyed("rubber-boots", "#F0485C"), "Splash! My feet are dry!",
                     Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C").PutsOn("rubber-boots"))),
@@ -79,7 +79,7 @@ public sealed partial class C6_L05
         new("It's bedtime. Which soft shoes is Bear looking for?", "slippers", "boots, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
             ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Meant(), Pic("💤", 330, 270, 190)]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
-        new("Jun's shoes say thirty-two. What is that?", "size", "price, age", "And Bear's size? Fifty!", new(Place.Shop), found => found
+        new("The ruler is under the shoe. What does it tell us?", "size", "price, age", "And Bear's size? Fifty!", new(Place.Shop), found => found
             ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -10, 740)]
             : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520)]),
         new("Do these boots fit? How can Mouse find out?", "try on", "sell, paint", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
@@ -124,7 +124,7 @@ public sealed partial class C6_L05
         static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
         static Node Goal() => Pic("🥅", 430, -60, 800);
         // Of shoes there are two kinds to choose from.
-        return WhatHelps(new C6_L05_V7(), ["0,8,1", "3,9,2", "4,0,5", "0,7,6"], [("gloves", gloves), ("sandals", Sandals)],
+        return WhatHelps(new C6_L05_V7(), ["8,0,1", "2,9,3", "0,5,4", "0,7,6"], [("gloves", gloves), ("sandals", Sandals)],
             ("Grandpa's feet are cold, and he's staying at home.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(Place.LivingRoom, Mood.Night, 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),

@@ -21,7 +21,7 @@ public sealed partial class C6_L05 : Lesson
         new("trainers", Trainers, "<by=rabbit>I run and jump in my trainers.", "Which ones do you wear for PE?"),
         new("sandals", Sandals, "<by=bear>My toes like sandals. They can see the sun!", "It's hot, and your toes want some air."),
         new("slippers", Slippers, "Slippers are soft, and they stay at home.", "Your feet are tired, and you're at home."),
-        new("size", Size, "These shoes are too small for Bear. He needs size fifty!", "\"Thirty-two,\" says the boy. What is he telling us?"),
+        new("size", Size, "These shoes are too small for Bear. He needs size fifty!", "I need a thirty-two, and Bear needs a fifty. What is that?"),
         new("try on", "trying on", "<by=bear>Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
     ];
 

@@ -75,21 +75,21 @@ public sealed partial class C6_L06
     {
         return PhotoWall("bear", Place.LivingRoom, Words,
             (View(Place.Street, 1.4f, 200, 20,
-                Pic(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
+                IceCreamShop(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
                 "It's closed, and the cat has the key!", View(Place.Street, Mood.Evening, 1.4f, 200, 20,
-                    Pic(Closed, 230, -10, 980), Friend("🐈", -430, Pose.Hold, 1.6f, -430, "🔑"))),
+                    IceCreamShop(Closed, 230, -10, 980), Friend("🐈", -430, Pose.Hold, 1.6f, -430, "🔑"))),
             (View(Place.Street, 1.4f, -200, 20,
-                Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
+                IceCreamShop(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
                 "Come in! Oh … not all at once!", View(Place.Street, Mood.Evening, 1.4f, -200, 20,
-                    Pic(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("🐮", -190, Pose.Run, 1, -430).FacingRight(), Friend("🐷", 150, Pose.Run, 1, -430).FacingRight(), Friend("pip", -600, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
+                    IceCreamShop(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("🐮", -190, Pose.Run, 1, -430).FacingRight(), Friend("🐷", 150, Pose.Run, 1, -430).FacingRight(), Friend("pip", -600, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
             (View(Place.Market, 1.4f, 100, 20,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
                 "One more apple, and they all roll out!", View(Place.Market, Mood.Evening, 1.4f, 100, 20,
                     Pic("basket-of-apples", 0, -60, 700).Turns(30, .2f, .5f),
-                    AsOne(new[] { (330f, -240f, 170f), (880, -220, 180), (190, -390, 220), (450, -400, 260), (870, -400, 230) }.Select((at, i) =>
-                        Pic("🍎", 130, 30, at.Item3).Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-300 + i * 70, .4f, 1))),
+                    AsOne(new[] { (330f, -160f, 170f), (880, -150, 180), (190, -290, 200), (420, -280, 220), (880, -290, 210) }.Select((at, i) =>
+                        Pic("🍎", 130, 30, at.Item3).Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-360, .4f, 1))),
                     // Somebody runs on the largest one.
-                    AsOne(Pic("🍎", 650, -290, 340).Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised)))),
+                    AsOne(Pic("🍎", 650, -230, 310).Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.05f, -100).FacingRight().Feels(Feeling.Surprised)))),
             (View(Place.Market, 1.4f, -100, 20,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
                 "It's empty, so Mouse is sleeping in it.", View(Place.Market, Mood.Night, 1.4f, -100, 20,

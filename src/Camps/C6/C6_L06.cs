@@ -212,7 +212,7 @@ public sealed partial class C6_L06 : Lesson
         return On(Place.Street, Scene(part,
             WithEachQuestion(part.slotItemList[..4].Select(place => AsOne(place))).Fill(),
             Later(later.Fill()),
-            Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "4,0,1", "3,2,5", "1,2,3", "4,5,0", "5,2,4", "0,3,1", "2,3,5"), .. homes])));
+            Group("cards", 0, -310, 1800, 120, [Three(homes, "0,1,3", "0,4,1", "3,5,2", "1,2,3", "4,5,0", "4,2,5", "0,3,1", "2,3,5"), .. homes])));
     }
 
     // A sign may stand on its own.
@@ -368,7 +368,7 @@ public sealed partial class C6_L06 : Lesson
         part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},{a.Thing}").Reply(a.Reply))];
         // A word may be put down anywhere in the picture.
         PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, -280, 60, 1340, 860, new(970, 150), [a.Page.At(280, -60), AsOne(Board(a.Thing, 720)).At(280, -60)]))]);
-        string[][] three = [.. new[] { "empty,full,quiet", "full,empty,open", "noisy,open,closed", "closed,open,full", "quiet,noisy,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
+        string[][] three = [.. new[] { "full,empty,quiet", "full,empty,open", "noisy,open,closed", "closed,full,open", "noisy,quiet,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
         part.dragItemList = [.. three.SelectMany(words => words.Select(word => DragCard(word, 420, 122, longest: 7)))];
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
@@ -387,7 +387,7 @@ public sealed partial class C6_L06 : Lesson
 
     public Node V7()
     {
-        string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];
+        string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "open", "full", "quiet", "closed", "empty"];
         const string begin = "Open your ears! Which word is it?", unseen = "Listen! …";
         var shown = Theatre;
         var part = new C6_L06_V7
@@ -434,7 +434,7 @@ public sealed partial class C6_L06 : Lesson
                 "are,open", "Their mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
                 High(new(Place.Bedroom, Mood.Night), 0, Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
-                "is,quiet", "The baby is quiet. Now Dad is asleep, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
+                "is,quiet", "The baby is quiet. Now Dad is asleep, too.", [Friend("dad", 560, Pose.SleepInBed, .75f)]),
         ];
         string[] cards = ["is", "are", .. told];
         var next = new C6_L06_V7_twocardpart { rightClip = "fx:right", cards = [.. cards.Select(word => new Card { _identifier = word })] };
@@ -443,7 +443,7 @@ public sealed partial class C6_L06 : Lesson
             ? WordCard(word, 220, 140, -810 + i * 245, -315)
             : WordCard(word, 390, 140, 0, -315))];
         // Of the others three lie there, and one of them is true.
-        var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,2,3", "0,1,3", "2,5,1"] };
+        var three = new AFewAtATime { things = next.cardTransList[2..], from = -170, step = 410, now = ["3,4,2", "1,4,5", "4,2,0", "5,3,2", "1,0,3", "2,5,1"] };
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
         part.nextquiz = Later(Scene(next, [next.pictures, AsOne(three), .. next.cardTransList]));
         return On(Place.Classroom,

@@ -70,7 +70,14 @@ static class PairsBesidePages
         const float step = 203, width = 250, height = 190;
         var half = cards.Count / 2;
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, width, height, 796, 285 - i % half * step))];
+        // In each half the right card is somewhere else each time, and the others follow it round.
+        Vector2? At(int card, int question)
+        {
+            var answer = part.problems[question]._answer!.Split(',')[card / half];
+            var right = cards.Index().First(c => c.Item.Name == answer).Index;
+            return new(796, 285 - (card - right + half + FewAtOnce.PlaceFor(question + card / half * 7, half)) % half * step);
+        }
+        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, width, height, 796, 285 - i % half * step).Add(new MovesWithQuestions { At = [.. pages.Select((_, question) => At(i, question))] }).Node)];
         part._parent = new Node("pages")
         {
             With = { pages.Select((page, i) =>
