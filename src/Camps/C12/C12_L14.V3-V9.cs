@@ -41,7 +41,7 @@ public sealed partial class C12_L14
         (View(Place.Party, Mood.Day, 1.6f, Pic("🎂", -330, 0, 760).Turned(-14).Floating(), Friend("bear", 130, Pose.Refuse, 1.35f, -470).AtIt().FacingRight().Feels(Feeling.Angry),
                 Stroke("M 0 0 Q 170 -70 300 30", 60, "#FFF1CF", "#F2D9A0").At(-190, 20), Friend("mouse", 560, Pose.Hold, 1.25f, -430, "🍽️").Feels(Feeling.Sad)),
             "Bear is against sharing, and now he's wearing the cake!", View(Place.Party, Mood.Evening, 1.5f,
-                Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
+                Friend("bear", 0, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 760, 430).Moves(0, 310, .2f, .5f).Turns(-8, .6f, .2f))),
         (View(Place.Snow, Mood.Day, 1.4f, Pic("🛷", 290, -100, 720), Friend("mouse", -400, Pose.Clap, 1.35f, -320), Pic("🛷", -400, -300, 330)),
             "She prefers the small one. Snail prefers the big one!", View(Place.Snow, Mood.Evening, 1.8f,
                 Friend("mouse", -580, Pose.Mouth, 1.4f, -330).Feels(Feeling.Surprised), Pic("🛷", -580, -300, 330), AsOne(Friend("snail", 260, Pose.Cheer, 1.5f, 20).Floating(), Pic("🛷", 260, -60, 660), Pic("💨", 680, -160, 300)).Turned(14).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
@@ -71,7 +71,7 @@ public sealed partial class C12_L14
         var ball = Pic("⚽", -240, -290, 280);
         // A door for two painters.
         Node painters = AsOne(Friend("fox", -680, Pose.Hold, 1.25f, -430, "🖌️").FacingRight().Feels(Feeling.Happy), Friend("rabbit", 190, Pose.Hold, 1.2f, -430, "🖌️").Feels(Feeling.Happy));
-        Node bear = Friend("bear", -640, Pose.Pull, 1.2f, -360, "empty hands").AtIt().FacingRight().Feels(Feeling.Angry), fox = Friend("fox", 170, Pose.Pull, 1.1f, -360, "empty hands").AtIt().Feels(Feeling.Angry);
+        Node bear = Friend("bear", -600, Pose.Pull, 1.05f, -360, "empty hands").AtIt().FacingRight().Feels(Feeling.Angry), fox = Friend("fox", 170, Pose.Pull, 1.1f, -360, "empty hands").AtIt().Feels(Feeling.Angry);
         Node thinks = AsOne(Friend("panda", -560, Pose.Think, 1.45f, -440), Oval(-290, 60, 60, 50, Color.White), Oval(-220, 120, 90, 70, Color.White), Oval(80, 210, 660, 330, Color.White, "#EAF2FF"),
             Pic("🐶", -90, 210, 230), Pic("❌", -90, 210, 190), Pic("🐹", 210, 210, 270));
         string[] four = ["fox", "rabbit", "mei", "mouse"];
@@ -116,7 +116,7 @@ public sealed partial class C12_L14
                 ? OnHisBox(Sits("hamster laughs", 960), new[] { -290f, 60 }.Select((x, i) => Pic("🥜", x * 1.15f, -75, 190).Floating().Bobs(0, 30, .1f + i * .4f, .4f)))
                 : OnHisBox(Sits(Hugo, 450), Friend("fox", -640, Pose.Hold, 1.3f, -390).FacingRight(), Friend("rabbit", 370, Pose.Hold, 1.25f, -390), Pic("🥜", -630, -80, 170), Pic("🥜", 365, -90, 170))),
             new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, done => OnHisBox(done ? null : Sits(Hugo),
-                Pic("scenery/slide", -745, -40, 640), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560)).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
+                Pic("scenery/slide", -700, -90, 960), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560)).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
             new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "for, about", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
                 ? OnHisBox(AsOne(Pic("hamster laughs", -130, 330, 900), Pic("🍲", -130, 20, 500).Floating()), Friend("bear", -640, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised))
                 : OnHisBox(AsOne(Pic(Hugo, 20, 30, 440), Pic("🍲", -250, -20, 370).Floating()), Friend("bear", -650, Pose.Refuse, 1.3f, -390).AtIt().Feels(Feeling.Angry).FacingRight())),
@@ -180,12 +180,12 @@ public sealed partial class C12_L14
         [
             ("guide dog", "🕶️", "dogs", "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!", "Who walks in front, on a lead?",
                 View(Place.Park, Mood.Evening, 1.5f, Pic("🦮", -420, -110, 660).Moves(-500, -110, .2f, 1.5f), Friend("grandma", 80, Pose.Walk, 1.3f, -410).PutsOn("🕶️").Moves(0, -410, .2f, 1.5f), Near("bush", 760, -330, 620))),
+            ("ball", "⚽", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball.",
+                View(Place.Garden, Mood.Day, 1.8f, Pic("dog jumps", 90, 170, 760), Pic("⚽", -270, 210, 230), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165)))))),
             ("soap", "🧼", "cats", "They wash themselves all day, and they don't need soap.", "They never need a bath. The spider likes that.", "Who hates having a bath?",
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.6f, 0, 50, Cut("M -330 0 H 330 Q 310 230 180 240 H -180 Q -310 230 -330 0 Z", 24, Color.White, "#CFD8EA").At(430, -80), Pic("🕸️", 430, 60, 420), Box(430, -80, 760, 56, 28, Color.White, "#DDE5F2"), Pic("🕷️", 430, 130, 170).Bobs(0, -70, .2f), Pic("cat waves", -420, 60, 1050))),
             ("food", "🍗", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?",
                 View(Place.Kitchen, Mood.Evening, 1.7f, Pic("cat eats", 470, 10, 900), Pic("dog eats", -470, 10, 900).Mirrored(), Pic("🍗", -70, -110, 270), Pic("🍗", 80, -130, 270).Mirrored(), Cut("M -300 0 H 300 L 230 180 H -230 Z", 40, "#F2709C", "#C94474").At(0, -180), Box(0, -180, 640, 40, 20, "#FFB3CC", "#F2709C"))),
-            ("ball", "⚽", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball.",
-                View(Place.Garden, Mood.Day, 1.8f, Pic("dog jumps", 90, 170, 760), Pic("⚽", -270, 210, 230), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165)))))),
             ("mouse", "🐭", "cats", "They run after mice in the barn.", "Our Mouse doesn't like that reason.", "Who has long whiskers and a soft step?",
                 View(Place.Farm, Mood.Evening, 1.4f, Pic("cat jumps", 380, 30, 800).Floating(), Friend("mouse", -420, Pose.Refuse, 1.8f, -420).AtIt().FacingRight().Feels(Feeling.Angry))),
             ("house", "🏠", "both", "They need a warm home and somebody who loves them.", "One sleeps on your feet, and one on your head.", "Look closely: both of them are cold.",
@@ -207,7 +207,7 @@ public sealed partial class C12_L14
         };
         foreach (var reason in reasons) part.slotItemList.First(end => end.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = reason.Page, Stays = false });
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 380).Sized(1.1f).AsThing())];
-        Backdrop[] places = [new(Place.Park), new(Place.Beach), new(Place.Garden, Mood.Evening), new(Place.SchoolYard), new(Place.Farm, Mood.Evening), new(Place.Snow)];
+        Backdrop[] places = [new(Place.Park), new(Place.SchoolYard), new(Place.Beach), new(Place.Garden, Mood.Evening), new(Place.Farm, Mood.Evening), new(Place.Snow)];
         // Whoever has more reasons sits lower.
         return On(Place.Park, Scene(part,
         [
@@ -224,7 +224,7 @@ public sealed partial class C12_L14
             Cut("M 0 -130 L 210 130 H -210 Z", 30, "#F2554F", "#B93A3A").At(0, -360),
             Group("board", 0, -240, 0, 0,
                 Pic("cat sits", -690, 330, 720).Floating(), Pic("cat laughs", -165, 290, 640), Pic("dog laughs", 165, 290, 640), Pic("dog sits", 690, 330, 720).Floating(),
-                Plank(0, 0, 1840, 60), Box(-690, 34, 360, 34, 17, "#F2709C"), Box(0, 34, 620, 34, 17, "#8A62C8"), Box(690, 34, 360, 34, 17, "#FFC93C")).Turned(dogs * 7));
+                Plank(0, 0, 1840, 60), Box(-690, 34, 360, 34, 17, "#F2709C"), Box(0, 34, 620, 34, 17, "#8A62C8"), Box(690, 34, 360, 34, 17, "#FFC93C")).Turned(dogs * -4.5f));
     }
 
     public Node V9()

@@ -5,7 +5,7 @@ public sealed partial class C12_L15
 {
     public Node V2()
     {
-        Node old = Friend("grandpa", -520, Pose.Think, 1.4f, -470), mei = Friend("mei", -330, Pose.Write, 1.6f, -480);
+        Node old = Friend("grandpa", -520, Pose.Think, 1.4f, -470), mei = Friend("mei", -330, Pose.Hold, 1.6f, -480, Paper), soup = Pic("❓", 190, 250, 330).Wobbles(8, .3f);
         // They cook paper in the yard.
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> with) => Lane(hour, zoom, [Pic("boiling-pot", 190, -80, 800).Floating(), .. with]);
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
@@ -14,10 +14,10 @@ public sealed partial class C12_L15
                 new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Comes(.1f), new Confetti()) with
             { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
-                Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake"), Pic("🪵", 40, 140, 300), Pic("👕", 330, 140, 320)),
-                Pic("🪵", 60, 430, 300).Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Moves(-130, 330, .6f, .7f)) with
+                Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake"), soup),
+                new Instead { of = soup }, Pic("🪵", 60, 430, 300).Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Moves(-130, 330, .6f, .7f)) with
             { Wrong = "That's Bear's pancake." },
-            ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
+            ToRead("writing", ["writing", "washing", "cooking"], "What was it used for?", "And for wrapping medicine and presents.",
                 View(Place.Bedroom, Mood.Night, 1.7f, mei),
                 new Instead { of = mei }, Friend("mei", -360, Pose.Hold, 1.6f, -480, "💌"), Pic("🎁", 260, -190, 520).Comes(.4f)) with
             { Wrong = "Wet paper isn't much good." })
@@ -173,7 +173,7 @@ public sealed partial class C12_L15
                 Spot("ink", Ink, 730, -110, 430, _ => Workshop(1.9f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.8f, -520), Spots(-160, -90), Oval(-260, 340, 110, 84, "#141821"), Pic(Ink, 560, -190, 520))))),
             new("What was on top when Panda pressed?", "paper", Bench(1.2f, Friend("panda", -660, Pose.Think, 1.5f, -470),
                 Other("ink", Ink, 300, -110, 430), Other("block", Block, 730, -110, 430), Spot("paper", Paper, -130, -90, 430, _ => Bench(1.6f, Friend("panda", -460, Pose.Push, 1.6f, -480).AtIt(), Pic(Paper, 360, 0, 860).Turned(-80))))),
-            new("How can you read \"FREE TEA\" on his page?", "mirror", Bench(1.5f, Friend("zarir", -660, Pose.Hold, 1.45f, -440, Free), Other("block", Block, -130, -110, 430),
+            new("How can you read \"FREE TEA\" on his page?", "mirror", Bench(1.5f, Friend("zarir", -660, Pose.Hold, 1.4f, -300, Free), Other("block", Block, -130, -110, 430),
                 Other("ink", Ink, 760, -110, 400), Spot("mirror", "🪞", 320, -80, 480, _ => Workshop(1.6f, Mood.Evening, Pic("🪞", 60, 40, 1060).Floating(), Text("FREE", 160, 60, 130, 480, weight: 800), Text("TEA", 160, 60, -20, 480, weight: 800),
                     Friend("zarir", -640, Pose.Drink, 1.5f, -470, "tea"), Friend("owl", 740, Pose.Drink, 1.5f, -470, "tea"))))),
         ];

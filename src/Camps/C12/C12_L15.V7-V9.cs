@@ -77,13 +77,13 @@ public sealed partial class C12_L15
         static Node Crate(string number, float x) => AsOne(Pic("📦", x, -200, 400), Box(x, -230, 230, 96, 20, "#FFFDF5", "#F3E3C0"), Text(number, 68, x, -230, 220, weight: 800));
         // A thousand bowls reach to the clouds.
         static Node Pile() => AsOne(
-            AsOne(Enumerable.Range(0, 14).SelectMany(row => SideBySide(Math.Min(14 - row, 6), 82).Select(at => Pic(Bowl, 350 + at, -215 + row * 66, 110)))),
+            AsOne(Enumerable.Range(0, 14).SelectMany(row => SideBySide(Math.Min(14 - row, 6), 82).Select(at => Pic(Bowl, 350 + at, -215 + row * 52, 104)))),
             Panel("number", 350, -330, 230, 96, "#FFE9A8", Text("1,000", 80, 0, 0, 220, weight: 800)));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
             new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
             new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.Explain, Wrong("telling the time", "⏰", b), Wrong("catching fish", "🎣", c), Spot("finding the way", Way, a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic(Way, 380, 60, 780).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
-            new("Who made the silk for our sail? She ate a thousand leaves first.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
+            new("Who made the silk for our sail? She ate a thousand leaves first.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Worm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
             new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("island", "🏝️", a), Wrong("house", "🏠", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
                 [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which box are they in?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
@@ -101,17 +101,18 @@ public sealed partial class C12_L15
 
     public Node V9()
     {
-        Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460).Dressed(shirt: "#E5534B");
+        Node panda = Friend("panda", -600, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -530, Pose.Stand, 1.08f, -460).Dressed(shirt: "#E5534B"),
+            wood = Pic("🪵", 130, -170, 430), hush = AsOne(Friend("zarir", -560, Pose.Hush, 1.4f, -470), Friend("mei", 100, Pose.Listen, 1.3f, -450)), lost = Pic("❓", 190, 60, 330).Wobbles(8, .3f);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century, compass", "Printing brought stories into every village.",
-                View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
+                View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), wood), [new Instead { of = wood }, Pic(Block, 130, -150, 560), .. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
             new QuestionPage("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, Mood.Day, 1.6f, panda, TableEdge(-230),
-                Other("drum", "🥁", 20, -90, 260), Other("pan", "🍳", 560, -90, 260), Other("compass", Compass, 830, -90, 250),
-                Spot("porcelain", Bowl, 290, -60, 352, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
+                Other("drum", "🥁", -130, -60, 320), Other("pan", "🍳", 510, -60, 320), Other("compass", Compass, 820, -60, 310),
+                Spot("porcelain", Bowl, 190, -60, 352, bowl => bowl.Moves(-600, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
             new QuestionPage("She eats leaves and spins a kilometre of thread.", "silkworm", View(Place.Garden, Mood.Evening, 2,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
-                Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
+                Spot("silkworm", Worm, 130, -130, 500, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
                 "One silkworm can't make a scarf, but two hundred can.").Or("🐜"),
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks, thousand", "A century is a long time to wait for cake.",
                 View(Place.Party, Mood.Night, 1.5f, Pic("soft light", 190, 130, 900), bear, Pic(Century, 190, -60, 640)), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
@@ -129,12 +130,12 @@ public sealed partial class C12_L15
                 Spot("paper", Paper, -30, -160, 430, _ => Pic(PaperBoat, -20, -190, 460), new Instead { of = pip }, Friend("pip", -470, Pose.Cheer, 1.7f, -490, wears: "paper-hat"))),
                 "Without paper we couldn't send Grandma a letter.").Or(Bowl),
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks, century", "<by=fox>My compass still knows the way home.",
-                View(Place.Forest, Mood.Night, 1.5f, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
+                View(Place.Forest, Mood.Night, 1.5f, fox, lost), new Instead { of = fox }, new Instead { of = lost }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper, silk", "Fireworks are best with a hand to hold.",
-                Lane(Mood.Night, 1.3f, Pic(Rocket, 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
+                Lane(Mood.Night, 1.3f, hush), new Instead { of = hush }, Friend("zarir", -560, Pose.Ears, 1.4f, -470), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new QuestionPage("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
-                Other("block", Block, 60, -230, 280), Other("compass", Compass, 330, -240, 260), Other("bowl", Bowl, 830, -250, 260),
-                Spot("silk", "silk-scarf", 590, -190, 385, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460).Dressed(shirt: "#E5534B"))),
+                Other("block", Block, -170, -210, 320), Other("compass", Compass, 160, -210, 310), Other("bowl", Bowl, 820, -220, 310),
+                Spot("silk", "silk-scarf", 490, -190, 385, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -530, Pose.Dance, 1.08f, -460).Dressed(shirt: "#E5534B"))),
                 "Silk feels like cool water."));
         // A lantern is lit for each answer.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200), Pic("🏮", 0, 0, 92)).With(answer: i));

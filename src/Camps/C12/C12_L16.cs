@@ -286,7 +286,7 @@ public sealed class C12_L16 : Lesson
     [
         Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is losing his home?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
-        Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "Who has long red arms and a kind face?"),
+        Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "It's raining. Which orangutan isn't getting wet?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
         Taught("national park", "In a national park the animals are at home, and we're the guests.", "Where is nobody allowed to cut down trees?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
@@ -356,8 +356,8 @@ public sealed class C12_L16 : Lesson
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
-                    ("in a supermarket", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
-                    ("in a lift", Card(View(Place.Airport, Mood.Day, 1.3f, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
+                    ("in a toyshop", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -140, Pose.Wave, 1, -380).FacingRight(), Pic("🐯", 170, -230, 250)))),
+                    ("in a museum", Card(View(Place.Museum, Mood.Day, 1.3f, Box(90, 130, 330, 330, 20, "#E3AE50", "#B97F2B"), Box(90, 130, 280, 280, 8, "#FFF6E2"), Pic("🐯", 90, 130, 230), Friend("rabbit", -140, Pose.Wave, .9f, -390).AtIt()))),
                     ("in a national park", Card(View(Place.Forest, Mood.Day, 1.3f, Pic(Gate, 60, 30, 560), Friend("jun", -170, Pose.Wave, .8f, -390).AtIt()))),
                 ]),
         ];
@@ -540,7 +540,7 @@ public sealed class C12_L16 : Lesson
                 Pic(Orangutan, 0, 0, 460), [("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), ("frog", Friend("🐾🐸", 0, Pose.Stand, .9f, -230))], AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, Mood.Day, 1.5f, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home("grandpa", ["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
-                Pic("🐢", 0, -40, 480).Mirrored(), [("dog", Friend("🐕", 0, Pose.Stand, .9f, -230)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
+                Pic("🐢", 0, -60, 410).Mirrored(), [("dog", Friend("🐕", 0, Pose.Stand, .9f, -230)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
             Home("mouse", ["I'm a bird, but I like ice. Your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
                 Pic("🐧", 0, 0, 460), [("parrot", Pic("🦜", 0, 0, 440)), ("polar bear", Friend("🐾🐻‍❄️", 0, Pose.Stand, .8f, -230))], Floe(x),
@@ -550,7 +550,7 @@ public sealed class C12_L16 : Lesson
                 Pic("wild panda stands", 0, 0, 560), [("orangutan", Pic(Orangutan, 0, 0, 460)), ("tiger", Pic("🐅", 0, 0, 420))], AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, Mood.Day, 1.6f, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home("dad", ["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
-                Pic("🐋", 0, -50, 460), [("turtle", Pic("🐢", 0, -40, 460)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
+                Pic("🐋", 0, -50, 460), [("turtle", Pic("🐢", 0, -60, 410)), ("octopus", Friend("🐙", 0, Pose.Stand, .85f, -230))], Surf(),
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
@@ -628,7 +628,7 @@ public sealed class C12_L16 : Lesson
                 Close(Place.Beach, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
             Close(Place.Hills, Friend("🦏", 230, Pose.Stand, 1.9f, -430), Friend("👮🏻‍♀️", -480, Pose.Refuse, 1)),
             Close(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
-            Close(Place.Snow, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
+            Close(Place.Snow, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", -25, -205, 520).Floating(), Oval(-76, -151, 284, 284, "#4A4A58", "#23232C"), Oval(-128, -100, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
             Close(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Comes(.5f)),
             Close(Place.River, Pic("🦦", 0, -60, 860), Oval(-135, -245, 130, 96, "#A9B0BF", "#717A8E").Comes(.5f)),
             Close(Place.UnderSea, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240)),
@@ -639,7 +639,7 @@ public sealed class C12_L16 : Lesson
     public Node V9()
     {
         const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "Goodbye, plastic bag! Nobody will miss you.";
-        static Node Outline(string name, Sprite of, float x) => Spot(name, x, -210, 380, 380, ShadowOf(of, 400).At(x, -210));
+        static Node Outline(string name, Sprite of, float x) => Spot(name, x, -170, 460, 460, ShadowOf(of, 460).At(x, -170));
         Node panda = Friend("panda", -740, Pose.Head, 1, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
@@ -650,8 +650,8 @@ public sealed class C12_L16 : Lesson
                         AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
                 Other("hunt", Hunt, 700, -230, 330)), "And this one has brought her babies!"),
             new QuestionPage("It's too late to help this one. It's already …", "extinct", View(Place.Museum, Mood.Day, 1.3f,
-                Screen(0, 2000), Outline("elephant", "🐘", -740), Outline("camel", "🐪", -340), Outline("tiger", "🐅", 60),
-                Spot("extinct", 480, -190, 380, 400, ShadowOf("🦤", 420).At(480, -190),
+                Screen(0, 2000), Outline("elephant", "🐘", -705), Outline("camel", "🐪", -235), Outline("tiger", "🐅", 235),
+                Spot("extinct", 705, -170, 460, 460, ShadowOf("🦤", 460).At(705, -170),
                     View(Place.Museum, Mood.Evening, 1.7f, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad)))), gone),
             new QuestionPage("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
@@ -671,7 +671,7 @@ public sealed class C12_L16 : Lesson
             new QuestionPage("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
                 Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", -20, 60, 760).Floating(), Pic("🌲", 560, 60, 760).Floating(), Net().At(210, 0), Pic("🦌", 60, -110, 580), Pic(Trap, 500, -230, 380)),
-                    View(Place.Forest, Mood.Day, 1.8f, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or(Doing("panda", Pose.PlayTheGuitar), Doing("owl", Pose.UseATelescope)),
+                    View(Place.Forest, Mood.Day, 1.8f, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or("hammock", Doing("owl", Pose.UseATelescope)),
             new QuestionPage("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, Mood.Day, 1.3f,
                 Other("anchor", "⚓", -600, -200, 400), Other("turtle", "🐢", 620, -230, 430),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Wobbles(6, .3f),

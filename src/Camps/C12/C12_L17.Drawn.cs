@@ -43,7 +43,9 @@ public sealed partial class C12_L17
             foreach (var y in new[] { 262, 330, 428 }) Tube(canvas, $"M -1010 {y} H 1010", "#FFF6EC", 8 + (y - 250) / 16f);
         });
         Sprite.Paint("🏹", 1000, canvas => Bow(canvas, 370));
-        Sprite.Paint(BittenMedal, 512, canvas => Bitten(canvas, Medal, (420, 280, 46), (434, 350, 38)));
+        Sprite.Paint(BittenMedal, 512, canvas => Bitten(canvas, Medal, (372, 232, 58), (424, 300, 54)));
+        // Its gold is only paper.
+        Sprite.Paint(ChocolateMedal, () => [Oval(10, -88, 330, 330, "#8A5230", "#5E3420"), Pic(BittenMedal, 0, 0, 600)]);
         Sprite.Paint(InTheSack, 600, canvas => Solid(canvas, "M 86 240 Q 300 150 514 240 Q 300 340 86 240 Z", "#6E4526", 8));
         Sprite.Paint(Sack, 600, canvas =>
         {

@@ -177,7 +177,7 @@ public sealed class V8_Button : Component
 /// <summary>Lies on the picture of a crossword's word. Its boxes are large, and only its letters are there. When all of them are home, the picture goes on, and the next word has its turn.</summary>
 public sealed class WordOfCrossword : Component
 {
-    const float Step = 112;
+    const float Step = 112, Right = -88;
 
     public Node? button, next;
 
@@ -193,7 +193,9 @@ public sealed class WordOfCrossword : Component
         foreach (var cell in part.slotItemList) (cell.Zoom, cell.Opacity) = mine.Contains(cell) ? (1.04f, 1) : (.94f, .8f);
         Node[] needed = [.. letters.Where(letter => button.Name.Contains(letter[0].Name, StringComparison.Ordinal))];
         foreach (var letter in letters) letter.Active = needed.Contains(letter);
-        foreach (var (i, letter) in needed.Index()) letter.Position = new(letter.Position.X, ((needed.Length - 1) / 2f - i) * Step + 85);
+        // Long words have their letters in two columns.
+        var rows = needed.Length > 6 ? (needed.Length + 1) / 2 : needed.Length;
+        foreach (var (i, letter) in needed.Index()) letter.Position = new(Right - i / rows * Step, ((rows - 1) / 2f - i % rows) * Step + 85);
         // Nobody has chosen the first word.
         if (!isTold && part.isStart)
         {

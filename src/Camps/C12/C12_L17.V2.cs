@@ -15,6 +15,9 @@ public sealed partial class C12_L17
     static Node Number(string number, float x, float y, float size = 190) => AsOne(
         Oval(0, 0, size, size * .94f, Color.White, "#DCE4F5"), Text(number, size * .68f, 0, 0, size, weight: 800)).At(x, y).Turned(-7);
 
+    // Black and white, across the lanes.
+    static Node FinishingLine(float x) => AsOne([Box(x, -390, 132, 420, 4, Color.White), .. Enumerable.Range(0, 12).Where(i => (i / 2 + i) % 2 == 0).Select(i => Box(x - 33 + i % 2 * 66, -215 - i / 2 * 70, 66, 70, 0, "#2B3048"))]);
+
     /// <summary>An arrow flies to the right, and its point arrives there.</summary>
     static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
 
@@ -48,7 +51,7 @@ public sealed partial class C12_L17
             ("Mei's toes are cold. What does she need?", "shoes",
                 Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
-            ("<by=fox>The race is nearly over! What's Owl going to wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
+            ("<by=fox>The race is nearly over! What's Owl going to wave?", "flag", Track(Mood.Day, FinishingLine(560), Friend("owl", -700, Pose.Cheer, 1.2f), Friend("jun", -240, Pose.Run, 1.1f).FacingRight(), Friend("rabbit", 230, Pose.Run, 1.15f).FacingRight())),
             ("Everybody has one on except Snail. What does she need?", "number", Page(Place.Garden, Pic("🐢", -560, -170, 500), Number("2", -510, -110), Pic("🐌", 20, -90, 640), Pic("🐞", 600, -190, 420), Number("3", 610, -130, 170))),
         ];
         Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
@@ -62,7 +65,7 @@ public sealed partial class C12_L17
             // The frog brings it back.
             View(Place.Park, Mood.Evening, 1.6f, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("fox", -600, Pose.Cheer, 1.35f, -400)),
             View(Place.Snow, Mood.Evening, 1.8f, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Comes(.3f)),
-            View(Place.Playground, Mood.Day, 1.5f, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
+            Track(Mood.Day, FinishingLine(-60), Friend("owl", -520, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", 330, Pose.Cheer, 1.3f, -400), Friend("jun", 730, Pose.Knees, 1.1f, -400).Feels(Feeling.Tired), new Confetti()),
             View(Place.Garden, Mood.Evening, 1.3f, Pic("🐢", -690, -190, 460), Number("2", -645, -135, 170), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), Pic("🐞", 730, -200, 400), Number("3", 740, -140, 160), AsOne(new Confetti())),
         ];
         foreach (var (a, page) in asked.Zip(played)) buttons.First(button => button.Name == a.Answer)["right"].Add(new ComesAlive { Does = page, Stays = page == played[^1] });
@@ -79,7 +82,7 @@ public sealed partial class C12_L17
             .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
             Later(Group("panel", 0, 0, 0, 0,
                 [Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? book.Picture(a.Seen) : Later(book.Picture(a.Seen)))]), book.Paper(),
-                    .. buttons, WithEachQuestion(played.Select(page => AsOne(Later(page))))])),
+                    FewAtOnce.Of(buttons, atOnce: 6), .. buttons, WithEachQuestion(played.Select(page => AsOne(Later(page))))])),
         ]));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class C12_L17 : Lesson
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
-    const string Target = "rings of a target", BittenMedal = "medal with tooth marks", SmallFrog = "small frog", Medals = "three medals";
+    const string Target = "rings of a target", BittenMedal = "medal with tooth marks", ChocolateMedal = "medal of chocolate", SmallFrog = "small frog", Medals = "three medals";
 
     const string Olympics = "stadium with a flame",
         Archery = "panda with a bow",
@@ -73,7 +73,7 @@ public sealed partial class C12_L17 : Lesson
             Friend("fox", 220, Pose.Stand, .7f, -280),
         ]);
         Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
-        Sprite.Paint(Medals, () => [.. new[] { -150, 150, 0 }.Select(x => Pic(Medal, x, -125, 340))]);
+        Sprite.Paint(Medals, () => [.. new[] { (0, 120), (-140, -125), (140, -125) }.Select(at => Pic(Medal, at.Item1, at.Item2, 340))]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
@@ -106,7 +106,7 @@ public sealed partial class C12_L17 : Lesson
             View(Place.Park, Mood.Evening, 1.4f,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
                 Kicks("jun", -520, 1.4f, -420, 470, 80))),
-        ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
+        ([("mouse shouts", "Hooray! I'm louder than the whole crowd!")],
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
@@ -155,10 +155,10 @@ public sealed partial class C12_L17 : Lesson
     ],
     [
         // After the race.
-        Stadium(1.2f, Mood.Evening, World("🐯", "🐷", "pip", "🐵"), new Confetti()),
+        Stadium(1.2f, Mood.Evening, Flame(0, 60, .7f), Friend("🐯", -660, Pose.Cheer, 1, -420), Friend("🐷", -225, Pose.Cheer, 1, -420), Friend("pip", 225, Pose.Cheer, 1, -420), Friend("🐵", 660, Pose.Cheer, 1, -420), new Confetti()),
         View(Place.Bedroom, Mood.Night, 1.3f, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, Medal).Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
         View(Place.Garden, Mood.Day, 1.3f, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Bobs(0, 60, .6f)),
-        View(Place.Park, Mood.Evening, 1.6f, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
+        View(Place.Park, Mood.Evening, 1.6f, Pic("🥅", 215, -210, 400), Kicks("grandma", -200, 1.05f, -400, 215, -220, 210)),
         View(Place.River, Mood.Snow, 1.3f, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, Mood.Evening, 1.3f, Runner("👧🏼", 0, 1.25f, -400), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
     ]);
@@ -190,7 +190,7 @@ public sealed partial class C12_L17 : Lesson
                 pip, Table(330, -410, 900, 270, "#E0566B"),
                 Other("biscuit", "🍪", 620, 0, 300),
                 Spot("medal", 160, 60, 420, 440, Pic(Medal, 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic(Medal, -470, -150, 520))), "What a big medal! Where's Pip?").Or(Arrow, "⚽"),
-            new QuestionPage("Dog and Cat have two goals. What are they playing?", "soccer", View(Place.Park, Mood.Day, 1.3f,
+            new QuestionPage("Only their feet may touch the ball. What are they playing?", "soccer", View(Place.Park, Mood.Day, 1.3f,
                 teams,
                 Other("tennis", "🎾", 300, -265, 270), Other("basketball", "🏀", -300, -265, 270),
                 Spot("soccer", 0, -240, 338, 338, Pic("⚽", 0, -240, 338), Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), new Instead { of = teams },
@@ -201,15 +201,18 @@ public sealed partial class C12_L17 : Lesson
                 Spot("waves", 400, -170, 320, 400, Friend("owl", 400, Pose.Hold, .75f, -370, "🚩")),
                 Spot("take part", 50, -230, 320, 320, AsOne(Pic("🐌", 50, -240, 340), Number("1", 100, -206, 96)), new Instead { of = start },
                     AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail is taking part! Where are the others?"),
-            new QuestionPage("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, Mood.Evening, 1.3f,
+            new QuestionPage("Athletes from two hundred countries are meeting here.", "Olympics", View(Place.Hills, Mood.Evening, 1.3f,
                 flags,
-                Other("fountain", "⛲", -350, -230, 340), Other("circus", "🎪", 360, -230, 340), Other("tent", "⛺", 740, -230, 340),
-                Spot("Olympics", 0, -230, 340, 360, Flame(0, -225, .5f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
+                Other("fountain", "⛲", -360, -210, 380), Other("circus", "🎪", 370, -210, 380), Other("tent", "⛺", 750, -210, 380),
+                Spot("Olympics", 0, -200, 380, 410, Flame(0, -195, .57f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
             new QuestionPage("He's trained for four years, and now his lace is undone!", "athlete", Track(Mood.Day,
-                Spot("sleeper", -520, -100, 480, 600, Friend("bear", -520, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Asleep), AsOne()),
-                Spot("athlete", 330, -60, 560, 700, AsOne(Friend("🐷", 330, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised), Seven(330, -165, 150), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(400, -365)),
-                    AsOne(Runner("🐷", 330, 1.4f, -400), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(480, -330)).Moves(160, 0, .1f, 1.5f))), "Run, athlete! Your lace is running, too.").Or(Doing("fox", Pose.Run), Doing("rabbit", Pose.Jump)));
+                Spot("sleeper", -520, -100, 480, 600, Friend("bear", -520, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep), AsOne()),
+                Spot("athlete", 330, -60, 560, 700, AsOne(Friend("🐷", 330, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised), Lace(385, -372)),
+                    AsOne(Runner("🐷", 330, 1.4f, -400), Lace(480, -330)).Moves(160, 0, .1f, 1.5f))), "Run, athlete! Your lace is running, too.").Or(Doing("fox", Pose.Run), Doing("rabbit", Pose.Jump)));
     }
+
+    // One end still hangs in the shoe.
+    static Node Lace(float x, float y) => AsOne(Stroke("M 0 0 C 30 60 90 50 110 10 S 170 -30 200 0", 16, "#FFD23F", "#E0A21F").At(x, y), Stroke("M 0 0 C -10 50 -60 60 -70 20", 16, "#FFD23F", "#E0A21F").At(x, y));
 
     public Node V5()
     {
@@ -248,7 +251,7 @@ public sealed partial class C12_L17 : Lesson
                 Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Beg, 1.1f, -110)),
                     Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic(Medal, -560, 50, 330), Pic("🏆", -560, 365, 200).Turned(180), AsOne(new Confetti())),
             } }.Fill()),
-            FewAtOnce.Of(part.cardTransList),
+            FewAtOnce.Of(part.cardTransList, null, 4, "1,7", "2,4", "3,5", "0,6"),
             .. part.cardTransList,
         ])).After(
             ([("owl surprised", "The sports box has fallen over.")],
@@ -288,11 +291,11 @@ public sealed partial class C12_L17 : Lesson
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
-            ("<by=jun>Mei was the fastest. Give her the gold medal!", "Mei,gold", "<by=jun>Mei has won gold!",
+            ("<by=jun>She ran faster than the wind. Give her one gold medal!", "Mei,gold", "<by=jun>Mei has won gold!",
                 Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic(Medal, 0, -80, 270), new Confetti())),
-            ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
+            ("She jumped three times. Give her a medal for each jump!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
-            ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
+            ("He's strong, and he's hungry. Give him his lunch!", "Bear,a sandwich", "Bear has lifted a sandwich.",
                 View(Place.Theatre, Mood.Day, 1.2f, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Bobs(0, 20, .2f))),
         ];
         var part = new C12_L17_V6
@@ -302,14 +305,14 @@ public sealed partial class C12_L17 : Lesson
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
         // Who has won stands where it happened, and what there is to win lies on the table.
-        Node[] who = [.. cards[..3].Select((c, i) => Group(c.Name, -665 + i % 2 * 480, -60, 440, 640, new Shape { Color = Color.Clear }, RightMark(440, 640), Pic(c.Picture, 0, 0, 720), WrongSign(400)))], what = [.. cards[3..].Select((c, i) => Findable(c.Name, c.Picture, 335 + i % 2 * 395, 40, 390))];
+        Node[] who = [.. cards[..3].Select((c, i) => Group(c.Name, -760 + i * 290, -160, 290, 520, new Shape { Color = Color.Clear }, RightMark(290, 520), Pic(c.Picture, 0, 0, 520), WrongSign(300)))], what = [.. cards[3..].Select((c, i) => Findable(c.Name, c.Picture, 200 + i * 295, 0, 290))];
         part.cardTransList = [.. who, .. what];
         return On(Place.Garden, Scene(part,
         [
             WithEachQuestion(Track(Mood.Day), Pond(), View(Place.Theatre, Mood.Day, 1.2f)),
-            Table(530, -410, 800, 270, "#E0566B"),
-            FewAtOnce.Of(who, atOnce: 2),
-            FewAtOnce.Of(what, atOnce: 2),
+            Table(495, -410, 900, 270, "#E0566B"),
+            FewAtOnce.Of(who, atOnce: 3),
+            FewAtOnce.Of(what, atOnce: 3),
             .. part.cardTransList,
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
@@ -343,12 +346,12 @@ public sealed partial class C12_L17 : Lesson
                 View(Place.Farm, Mood.Day, 1.3f,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
                 View(Place.Farm, Mood.Day, 1.3f,Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
-            ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
+            ("Ready, steady, go! Who hasn't heard it?", 1, "Fox! Rabbit is hopping, and he's dreaming.",
                 Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
-            ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
-                View(Place.Mountains, Mood.Day, 1.2f, Flat("post", 340, -110, 30, 620, Color.White, 8), Pic("🏁", 340, 250, 220), Sacked("rabbit", 60, .75f, Pose.Stand), Until(
-                    AsOne(Tail.At(-470, -160), InSack(-600, -150, 1).Turned(-80)),
-                    Snores(-600).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+            ("One sack is rolling. Who's still standing?", 0, "Rabbit! And Fox is crossing the line in his sleep.",
+                View(Place.Mountains, Mood.Day, 1.2f, Flat("post", 340, -110, 30, 620, Color.White, 8), Pic("🏁", 340, 250, 220), Until(
+                    AsOne(Tail.At(-470, -160), InSack(-600, -150, 1).Turned(-80), Sacked("rabbit", 60, .75f, Pose.Stand)),
+                    Sacked("rabbit", -620, .75f, Pose.Head), InSack(-500, -200, .72f, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep).Floating()).Turned(-80).Moves(40, -200, .1f, 1.2f), Pic("💤", 130, 140, 190).Comes(1.2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, Mood.Day, 1.3f, Until(
                     AsOne(Friend("rabbit", 60, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 300, 0, 200)),
@@ -472,14 +475,16 @@ public sealed partial class C12_L17 : Lesson
             .. homes,
         ]));
 
-        static Node Crowd(Pose does) => AsOne(new[] { "bear", "🐯", "panda", "🐵", "fox", "rabbit", "🐷" }.Select((who, i) =>
-            Friend(who, -800 + i % 4 * 165 + i / 4 * 85, does, i < 4 ? .8f : .95f, i < 4 ? -200 : Feet).Floating().Meant()));
+        // Three rows of them, on steps.
+        static Node Crowd(Pose does) => AsOne(Enumerable.Range(0, 3).Select(row => AsOne([Box(-590, -110 - row * 200, 760, 220, 16, Strong[row].Lighter(.3f), Strong[row]), .. new[] { "🐱", "bear", "🐯", "mei", "panda", "🐵", "jun", "fox", "🦁", "rabbit", "🐷", "pip" }
+            .Skip(row * 4).Take(4).Select((who, i) => Friend(who, -870 + i * 185, does, .5f, -row * 200).Floating().Meant())])));
     }
 
     public Node V9()
     {
         static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230), Pic(Medal, x, y, 250), Pic("🥉", x + 120, y + 60, 230));
         static Node Shelled() => AsOne(Pic("🐌", -420, -80, 660), Number("1", -315, -10), Pic("🐢", 280, -120, 600), Number("2", 330, -60));
+        static Node Stuck() => Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215));
         static Node Skaters(params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 600 - 50 * who.Length), (one, x) => Friend(one, x - 190, Pose.Skate, 1.05f)));
         var quiz = new CCC().Closes(Place.Park,
             // She leaves for the next ones tonight.
@@ -499,9 +504,9 @@ public sealed partial class C12_L17 : Lesson
                 Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430)),
                     HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Comes(.5f), AsOne(new Confetti())))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete", "skate"],
-                View(Place.Kitchen, Mood.Day, 1.5f, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215)), Pic("💦", 330, 20, 200)),
-                    // It's as good as a spoon.
-                    Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy), Pic("soup", 180, -130, 700))))),
+                View(Place.Kitchen, Mood.Day, 1.5f, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Stuck(), Pic("💦", 330, 20, 200)),
+                    // It has speared a tomato.
+                    Friend("grandpa", -500, Pose.Eat, 1.3f, holds: "🥄").Feels(Feeling.Yummy), Pic("soup", 180, -130, 700), Stuck(), Pic("🍅", 245, 190, 150)), Pic(Target, 480, 250, 230)))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive", "shoot"],
                 Page(Place.Snow, Oval(-100, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(Skaters("bear", "panda"), Skaters("bear", "panda", "🐷").Moves(60, 0, .1f, 1.6f)))),
             ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream", "archery"],
@@ -510,7 +515,7 @@ public sealed partial class C12_L17 : Lesson
             ("In America football is called [soccer].", ["sock", "supper", "skating"],
                 Page(Place.Beach, Pic("🥅", 330, -70, 640), Pic("🐙", 330, -150, 440), Until(AsOne(Friend("grandma", -500, Pose.Stand, 1.25f), Pic("⚽", -150, -220, 330)), Kicks("grandma", -500, 1.25f, Ground, 330, 90, 330)))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle", "meadow"],
-                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Hold, 1.5f, holds: BittenMedal).Feels(Feeling.Chews), Friend("mei", -160, Pose.Hold, 1.5f, holds: "🍫").Feels(Feeling.Laughs)))));
+                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Hold, 1.5f, holds: BittenMedal).Feels(Feeling.Chews), Friend("mei", -160, Pose.Hold, 1.5f, holds: ChocolateMedal).Feels(Feeling.Laughs)))));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

@@ -197,12 +197,12 @@ public sealed partial class C12_L18
                 Bathes("mouse", -330, Pose.Cheer, 1.7f, -470).Appears(3), Near("swell", -330, -160, 680));
         QuestionPage[] pages =
         [
-            Says(0, "Snail is trembling at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "<by=snail>I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
+            Says(0, "Snail is trembling at the top of the slide. What do you say?", "Don't worry!", "Well done!, I'm sorry.", "<by=snail>I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
                 View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
             Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would she like to hear?", new(-370, -335),
                 Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -370, Pose.Head, 1.5f, -260).Feels(Feeling.Surprised),
                 Friend("panda", -780, Pose.Clap, .95f, -130), Friend("bear", 90, Pose.Clap, .95f, -130)),
-            Says(2, "You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.", new(-130, -340),
+            Says(2, "You've stepped on Fox's foot. What do you say?", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.", new(-130, -340),
                 View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.SitOnTheGround, 1.5f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Content), Friend("jun", 270, Pose.Promise, 1.05f, -360)),
             Says(3, "You have a big ice cream, and Rabbit is jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!", new(-400, -345),
                 View(Place.Beach, 1.4f, 0, 60, rabbit, Yours(60)), new Instead { of = rabbit }, Friend("rabbit", -370, Pose.Eat, 1.15f, -262, "🥄").Feels(Feeling.Salty)),
@@ -213,10 +213,10 @@ public sealed partial class C12_L18
         (part.rightText_audio, part.wrongText_audio) = (Spoken(part.rightText), Spoken(part.wrongText));
         part.rightText_audio[0] = Spoken(part.rightText[0], "mouse");
         return quiz.After(new C12_L18_V4(),
+            ([("mei cries", "Ouch!")], View(Place.Playground, 1.6f, 0, 60, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
             ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content),
                     Pic("🩹", 250, -245, 200).Turned(20).Comes(.3f))),
-            ([("mei cries", "Ouch!")], View(Place.Playground, 1.6f, 0, 60, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
             ([("🐌 scared", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 260, 80, 1150), Friend("snail", -640, size: .8f, y: -390).FacingRight().Feels(Feeling.Scared).Trembles())),
             ([("bear yummy", "Mmm!")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));

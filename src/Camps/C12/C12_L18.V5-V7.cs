@@ -127,7 +127,7 @@ public sealed partial class C12_L18
                 ("owl", ["Who'll carry this across?"], Bridge(860, Friend("owl", -900, Pose.Hold, .9f, -85, "✉️").FacingRight(), Friend("fox", -480, Pose.Think, .9f, OnBridge(-480)))),
                 ("fox proud", ["I dived from the high board. I'm not afraid of a bridge!"], Bridge(560, Friend("fox", -620, Pose.Run, .95f, -95).FacingRight().Moves(-330, OnBridge(-330), .3f, 1.5f), Friend("owl", -880, Pose.Wave, .8f, -75))),
                 ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Scared).Trembles(), Pic("✉️", 270, OnBridge(270) + 52, 170).Wobbles(8, .2f))),
-                ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Worried))),
+                ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Ask, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Worried))),
                 ("fox content", ["I was so nervous that I trembled. And then I did it!"],
                     Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 190, 150, 620, 470, "#FFFFFFE0"), Pill("small", -190, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 190, 150, 470))),
                 ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, OnBridge(0)).FacingRight().Moves(560, -95, .2f, 2.4f))),

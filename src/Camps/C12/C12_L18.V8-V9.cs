@@ -37,7 +37,8 @@ public sealed partial class C12_L18
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(262, 208), new(12, 11), new(117, 85));
-        foreach (var word in table.AllBelow<Label>()) word.FontSize = 34;
+        // As large as its card allows.
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = Math.Clamp(370f / Math.Max(1, word.Text.Length), 34, 56);
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 4)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
@@ -56,7 +57,8 @@ public sealed partial class C12_L18
                 Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Bobs(0, -30, .2f))),
             ("embarrassed", "relieved, proud, jealous", "<by=jun>My phone rang in the library.", "<by=jun>I'm so [embarrassed]!",
                 Seen(Place.Library, Blushes(Friend("jun", -530, Pose.Mouth, 1.08f)), Table(-180, Ground, 340, 200), Pic("📱", -180, -50, 200).Wobbles(12, .1f), Pic("🎶", -180, 210, 260), Friend("owl", 90, Pose.Hush, .88f), Friend("panda", 345, Pose.Hush, .88f)),
-                Seen(Place.Library, Friend("jun", -440, Pose.Stand, 1.2f), Ear(-440, -1), Ear(-440, 1), Pic("📕", -440, 80, 520), Friend("owl", 20, Pose.Laugh, .95f), Friend("panda", 325, Pose.Laugh, .95f))),
+                // Now it rings in her own hand.
+                Seen(Place.Library, Friend("jun", -500, Pose.Laugh, 1.1f), Blushes(Friend("owl", -60, Pose.Hold, 1.1f, holds: "📱")), Pic("🎶", 130, 300, 230).Comes(.1f), Friend("panda", 325, Pose.Laugh, .95f))),
             ("relieved", "jealous, nervous, disappointed", "<by=dad>The keys were in my other pocket!", "<by=dad>I'm so [relieved]!",
                 Seen(Place.Street, Pic("scenery/cottage", 210, 40, 760), Friend("dad", -460, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Content), Pic("💨", -150, 130, 230).Moves(-110, 130, .2f, .8f)),
                 Seen(Place.Street, Pic("scenery/cottage", 260, 40, 760), Friend("dad", -500, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Laughs), Pic("rubber-duck", -170, -270, 190).Comes(.1f), Pic("🍌", 40, -280, 180).Comes(.3f))),
