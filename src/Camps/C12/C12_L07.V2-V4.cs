@@ -83,7 +83,7 @@ public sealed partial class C12_L07
         Node jun = Friend("jun", -60, Pose.Stand, 1.6f, -430), grandma = Friend("grandma", -60, Pose.Think, 1.35f, -420);
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
-            ("The vase is ancient. It belongs behind glass.", "ancient vase,glass box", "Now even Fox can walk past it.",
+            ("It's ancient. It belongs behind glass.", "ancient vase,glass box", "Now even Fox can walk past it.",
                 Asked(
                     Attic(Mood.Night, Glow(60, 60),
                         Belongs("glass box", "ancient vase", AsOne(Glass(), Friend("fox", -560, Pose.Think, 1.5f, -420)), Glass(Pic(Vase, 60, 40, 560)),
@@ -120,7 +120,7 @@ public sealed partial class C12_L07
     public Node V4()
     {
         (string Name, Sprite Picture)[] things =
-            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖")];
+            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("washing machine", "washing-machine")];
         // Grandma tells it from her chair. How it used to be is seen for a moment when the answer is found.
         static Node Asks() => View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("armchair", -160, -100, 900), Friend("grandma", -160, Pose.Sit, 1.15f, -420));
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [.. with, OldPhoto()]);
@@ -129,11 +129,11 @@ public sealed partial class C12_L07
             ("A horse used to pull us home. And nowadays?", "bus", "tap, phone", "Nowadays the horse takes the bus. Mind your head!", "It has wheels and forty seats.",
                 Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220), Pic(Cart, -140, -110, 1020)),
                 View(Place.Street, Mood.Day, 1.3f, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
-            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "bus, tap", "One click, and the whole street shines.", "What hangs over your table?",
+            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "robot, tap", "One click, and the whole street shines.", "What hangs over your table?",
                 Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
                 View(Place.Street, Mood.Night, 1.4f, Glow(200, 240, 1900), Pic("💡", -740, 220, 230), Box(-740, -110, 26, 500, 10, "#5F6779"),
                     Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
-            ("Shops used to write their prices with chalk. And nowadays?", "screen", "tap, bus", "Nowadays the prices can dance.", "It's flat, and it glows.",
+            ("Shops used to write their prices with chalk. And nowadays?", "screen", "washing machine, bus", "Nowadays the prices can dance.", "It's flat, and it glows.",
                 Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640)),
                 View(Place.Shop, Mood.Day, 1.4f, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(),
                     AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Strong[i],
@@ -144,7 +144,7 @@ public sealed partial class C12_L07
             ("<by=mei>Grandma used to carry water from the well. And nowadays?", "tap", "screen, phone", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
                 Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230), Pic("💧", -130, -330, 80), Pic(Well, 200, -90, 640)),
                 View(Place.Bathroom, Mood.Day, 1.5f, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380)).Bare()),
-            ("Children used to sweep the whole house. And nowadays?", "robot", "bus, light bulb", "It even sweeps under the cat.", "It has two arms, and it never says \"later\".",
+            ("Children used to sweep the whole house. And nowadays?", "robot", "washing machine, light bulb", "It even sweeps under the cat.", "It has two arms, and it never says \"later\".",
                 Then(Place.LivingRoom, 1.4f, Mood.Evening, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
                 View(Place.LivingRoom, Mood.Day, 1.4f, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330))),
         ];

@@ -117,7 +117,7 @@ public sealed partial class C12_L07
         }).ToArray();
         Node[] behind =
         [
-            View(Place.LivingRoom, Mood.Evening, 1.4f, Friend("fox", -640, Pose.Dance, 1.3f, -420), Tangle(-640, -70)),
+            View(Place.LivingRoom, Mood.Evening, 1.4f, Friend("fox", -650, Pose.Dance, 1.15f, -420), Tangle(-650, -100)),
             View(Place.Museum, Mood.Evening, 1.4f, Friend("grandma", -770, Pose.Point, 1.1f, -400), Goose(-460, Pose.Hold, 1, -390, "🪶")),
         ];
         var all = sets.SelectMany(set => set).ToArray();
@@ -163,7 +163,7 @@ public sealed partial class C12_L07
                 Pic(FeatherPen, 420, -100, 620)),
             Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
             Attic(Mood.Evening, Pic(FaxMachine, 160, -80, 780), Pic("nightcap", 160, 330, 380), Goose(-560, Pose.Cheer, 1.3f, -400)),
-            Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330), Pic("👓", 330, 330, 300), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
+            Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("jumper", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330), Pic("👓", 330, 330, 300), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
         var packed = things.Concat(stay).ToDictionary(t => t.Name,
             t => Later(t.Name,

@@ -42,7 +42,7 @@ public sealed partial class C12_L08
                 ]);
         })]);
         Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -10, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
-        Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -270, 0, 0, card))];
+        Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -283, 0, 0, card))];
         // Everybody has a mat of another colour.
         Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
         part.then = [.. asked.Select(a => Later(a.Then))];
@@ -130,7 +130,7 @@ public sealed partial class C12_L08
                 ([("pip", "Yes, you may. Many people do.")],
                     View(Place.Restaurant, Mood.Evening, 1.9f, Friend("panda", -400, Pose.Eat, 1.7f, -560, Sushi), Friend(Yuki, 440, Pose.Eat, 1.7f, -560, Sushi), Cloth())),
                 ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
-                    View(Place.Desert, Mood.Day, 1.3f, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Pic(Taco, 330, -90, 760).Trembles(), Pic("😳", 330, -120, 260), Pic("fork", 330, 390, 330).Turned(180))));
+                    View(Place.Desert, Mood.Day, 1.3f, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Friend("bear", 720, Pose.Hold, 1.3f, -430, "fork"), Pic(Taco, 170, -170, 600).Trembles(), Pic("😳", 170, -195, 210))));
     }
 
     public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",

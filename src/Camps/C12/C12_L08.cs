@@ -190,6 +190,7 @@ public sealed partial class C12_L08 : Lesson
     public Node V9()
     {
         static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => ToRead(word, words, line, null, place, happens);
+        static Node Dirty() => AsOne(Dish("plain-bowl", -230, 230), Dish("plate", 80, 230), Dish("plain-bowl", 390, 230));
         var (chopsticks, begs, full) = (Dish("🥢", 250, 260), Friend("panda", -460, Pose.Beg, 1.4f, -470).FacingRight(), Friend(Yuki, -260, Pose.Shrug, 1.7f, -540));
         var quiz = AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast", "salad"], "Priya has been cooking it for three hours. What is it?",
@@ -207,13 +208,13 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Snow, Mood.Evening, 1.4f, Trail(-130), Friend("🐧", -480, Pose.Hold, 2, -430, "🍚")), Pic(Sushi, 190, -100, 620).Comes(.1f)),
             Ask("table manners!", ["table tennis!", "tablets!", "table manners!", "tables!"], "Panda says \"please\" and \"thank you\". What good …",
                 Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
-            Ask("taco", ["map", "taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
+            Ask("taco", ["map", "taco", "newspaper", "blanket"], "It's folded, it's from Mexico, and it's delicious.",
                 View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!", "achoo!"], "Yuki's bowl is empty again. What did we hear?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
             Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "All of us have eaten, so all of us will help. Who's going to wash up?",
-                Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
-                Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
+                Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth(), Dirty()),
+                Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Dirty(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.
         for (var i = 1; i <= 10; i++) quiz.Add(Group($"bowl {i}", -860, -440 + i * 50, 0, 0, Pic("plain-bowl", 0, 0, 190)).With(answer: i));
         return WithCounter(quiz, Feast(Mood.Night, 1.6f, 0,

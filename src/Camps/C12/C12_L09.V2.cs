@@ -16,9 +16,9 @@ public sealed partial class C12_L09
         return AskOnPages(new C12_L09_V2(), Place.Market, "rabbit",
         new QuestionPage("Whose purse is full?", "Rabbit",
             At(Place.Market, 1.5f, Mood.Evening,
-                Spot("Bear", -500, Friend("bear", -500, Pose.Hold, 1.6f, -480, Bun)),
+                Spot("Bear", -500, Friend("bear", -500, Pose.Hold, 1.3f, -480, Bun)),
                 Spot("Rabbit", 420, -40, 620, 740, AsOne(Friend("rabbit", 420, Pose.Hold, 1.45f, -480, "👛")),
-                    Coins(12, 440, -340, 900), Friend("rabbit", 260, Pose.Cheer, 1.45f, -480), Pic(Purse, 660, -170, 520).Bobs(0, 50, .2f))), "Listen! It sounds like rain.").Or(Has("zarir", "🧦"), Has("owl", "📕")),
+                    Coins(12, 440, -340, 900), Friend("rabbit", 260, Pose.Cheer, 1.45f, -480), Pic(Purse, 660, -170, 520).Bobs(0, 50, .2f))), "Listen! It sounds like rain.").Or(Has("zarir", "👛"), Has("owl", "📕")),
         new QuestionPage("Who has looked behind the clock and in the soup?", "Zarir",
             At(Place.Kitchen, 1.7f, Mood.Night, shelf,
                 Spot("Zarir", -330, -40, 700, 740, Friend("zarir", -480, Pose.Think, 1.6f, -480),
@@ -38,7 +38,7 @@ public sealed partial class C12_L09
                 Spot("Zarir", 270, Friend("zarir", 270, Pose.Think, 1.2f, -400))), "Wheee! It's as colourful as my salad.").Or(Has("fox", "👟")))
         .LooksFirst(
             ([("rabbit proud", "I get five yuan pocket money every week."), ("rabbit happy", "I've saved it all.")],
-                At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Hold, 1.6f, -510, Coin), Pic(Purse, 360, -60, 780))),
+                At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Count, 1.6f, -510), Pic(Purse, 360, -60, 780))),
             ([("bear content", "I spend mine on honey buns."), ("bear shy", "They don't last long.")],
                 View(Place.Street, Mood.Night, 1.6f, -560, 40, Friend("bear", -400, Pose.Eat, 1.75f, -540, Bun), Counter(440, -280, 900), Pic(Bun, 200, -170, 330), Pic(Bun, 660, -170, 330), Pic(Bun, 430, 0, 330).Leaves(1.6f))),
             ([("zarir worried", "I've hidden my money so well that I can't find it.")],

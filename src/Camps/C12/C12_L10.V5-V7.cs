@@ -99,7 +99,7 @@ public sealed partial class C12_L10
             new("There's soup on this one.", "Bear", View(Place.Restaurant, Mood.Evening, 1.4f,
                 Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
                 Spot("Fox", -600, Friend("fox", -600, Pose.Eat, 1.1f, -400, "🍪")),
-                Spot("Bear", 40, Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"),
+                Spot("Bear", 40, Friend("bear", 40, Pose.Eat, 1, -400, "soup"),
                     Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
                 Spot("Panda", 670, Friend("panda", 670, Pose.Eat, 1.05f, -400, "🍎"))), "Bear writes with his mouth full.")
             { Wrong = "Who never leaves a crumb on a plate?" },
@@ -108,7 +108,7 @@ public sealed partial class C12_L10
                 Spot("Rabbit", -600, Friend("rabbit", -600, Pose.Juggle, 1.05f, -400)), Spot("Bear", 0, Friend("bear", 0, Pose.Drum, 1.05f, -400)),
                 Spot("Fox", 600, Friend("fox", 600, Pose.Run, 1.1f, -400),
                     Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(700, -400, .1f, 1),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 400 - i * 200, 100 + i % 2 * 90, 210).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Pic("📄", 340 + i % 2 * 60, 130 - i * 220, 190).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.")
             { Wrong = "Look at the footprints!" },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, Mood.Evening, 1.6f,

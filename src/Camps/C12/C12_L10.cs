@@ -173,7 +173,7 @@ public sealed partial class C12_L10 : Lesson
                 View(Place.Forest, Mood.Evening, 1.6f, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 500, 0, 190).Comes(.1f))),
             ("poem",
                 View(Place.Garden, Mood.Night, 1.7f, Pic("🌕", -480, 190, 620), Pic(Doing("mouse", Pose.Hold, Poem), 130, 10, 1000)),
-                View(Place.LivingRoom, Mood.Day, 1.7f, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Pic("🐈", 0, 230, 800).Floating().Moves(0, 10, .1f, .3f))),
+                View(Place.LivingRoom, Mood.Day, 1.7f, Oval(0, -365, 620, 80, "#34303F"), Box(0, -335, 400, 60, 26, "#E0446B", "#A92C4F"), Box(0, -300, 420, 40, 20, "#4A4558", "#34303F"), Friend("🐈", 0, Pose.Sit, 1.7f, -100).Meant().Moves(0, -300, .1f, .3f))),
             ("dictionary",
                 // So many words are heavy.
                 View(Place.SchoolYard, Mood.Day, 1.5f, Friend("owl", -420, Pose.Push, 1.5f, -400).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dictionary, 230, 20, 860).Turned(5).Moves(290, 20, .3f, 2)),

@@ -134,9 +134,9 @@ public sealed partial class C12_L11
                 "She'd set off on Sunday.")
             { Wrong = "The slowest umpire in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",
-                View(Place.Garden, Mood.Evening, 1.2f, Other("ball", Ball, -560, -190, 360),
-                    Spot("dumpling", "🥟", 20, -150, 460, dumpling => dumpling.Moves(20, 150, .1f, .5f), Pic("podium", 20, -210, 640).Comes(.1f), Pic("🥟", 20, 120, 330).Comes(.6f), Pic("👑", 20, 290, 200).Comes(.8f)),
-                    Other("racket", Racket, 620, -160, 420)),
+                View(Place.Garden, Mood.Evening, 1.2f, Friend("fox", -720, Pose.Think, 1.1f, -400), Other("ball", Ball, -290, -190, 360),
+                    Spot("dumpling", "🥟", 200, -150, 460, dumpling => dumpling.Moves(200, 150, .1f, .5f), Pic("podium", 200, -210, 640).Comes(.1f), Pic("🥟", 200, 120, 330).Comes(.6f), Pic("👑", 200, 290, 200).Comes(.8f)),
+                    Other("racket", Racket, 720, -160, 420)),
                 "Fox says that it was delicious.")
             { Wrong = "It never landed on the grass." })
             .LooksFirst([.. told.Select(t => (t.Line.Split(" / ").Select(line => (t.Who, line)).ToArray(), t.Page))]);

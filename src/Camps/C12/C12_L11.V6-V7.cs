@@ -26,7 +26,7 @@ public sealed partial class C12_L11
             ("A cat and a fish are trying to climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
                 Ring(Place.Garden, Mood.Day, Pic("scenery/oak", -120, 60, 1050)),
                 [
-                    Spot("cat", -170, 210, 460, 330, Friend("🐈", -170, Pose.Sit, .75f, 60)),
+                    Spot("cat", -50, -80, 420, 460, AsOne(Friend("🐈", 1, Pose.Climb, .9f, -150).Floating()).At(-50, -80).Turned(-60)),
                     Spot("fish", 480, -200, 420, 330,
                         Pic("🐟", 480, -200, 400).Wobbles(12, .2f),
                         Pic("🐟", 480, -200, 300).Moves(480, 130, .1f, .4f).Moves(480, -60, .6f, .3f),
@@ -41,14 +41,6 @@ public sealed partial class C12_L11
                         AsOne(Friend("🦒", -340, Pose.Stand, 1.35f, -380), Pic("🏀", 340, -290, 180)),
                         Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f), Flies("💐", -100, -200)),
                 ]),
-            ("Owl and Bear want to stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
-                Ring(Place.Meadow, Mood.Night, Pic("🌙", 80, 360, 230)),
-                [
-                    Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
-                    Spot("Bear", 430, -20, 520, 640,
-                        Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
-                        Asleep("bear", 430, 1.2f, -370), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
-                ]),
             ("A horse and a duck are running to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Place.Hills, Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
@@ -59,6 +51,14 @@ public sealed partial class C12_L11
                         Friend("🦆", 210, Pose.Cheer, .85f, -370).Moves(420, 60, .1f, .4f).Moves(640, -350, .5f, .3f),
                         Oval(640, -350, 480, 90, "#8FD9F7", "#4FB2F2").Comes(.7f),
                         Pic("💦", 500, 50, 290).Comes(.8f), Pic("💦", 800, 50, 290).Comes(.8f), Flies("💐", -230, 60)),
+                ]),
+            ("Owl and Bear want to stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
+                Ring(Place.Meadow, Mood.Night, Pic("🌙", 80, 360, 230)),
+                [
+                    Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
+                    Spot("Bear", 430, -20, 520, 640,
+                        Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
+                        Asleep("bear", 430, 1.2f, -370), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
                 ]),
             ("An elephant and a mouse are playing hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Place.Jungle, Mood.Day),
@@ -71,7 +71,7 @@ public sealed partial class C12_L11
         ];
         var part = new C12_L11_V6
         {
-            problems = [.. asked.Select((a, i) => "mei".Asks(a.Line, a.Answer).Reply(i % 2 == 0 ? winner : loser, "mei"))],
+            problems = [.. asked.Select((a, i) => "mei".Asks(a.Line, a.Answer).Reply(i is 0 or 2 or 3 ? winner : loser, "mei"))],
             cardTransList = [.. asked.SelectMany(a => a.Players)],
             cards = [.. asked.SelectMany(a => a.Players.Select(player => new Card
             {
