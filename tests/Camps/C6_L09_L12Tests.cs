@@ -149,6 +149,8 @@ public class C6_L09_L12Tests : ScriptTests
         while (part.questionNum < part.problems.Length)
         {
             Assert.True(stage.Until(() => part.canClick));
+            // They have changed places.
+            stage.Run(.1f);
             var (asked, found) = (part.questionNum, last = Asked());
             stage.Tap(found);
             Assert.True(stage.Until(() => part.questionNum > asked, 15));

@@ -16,25 +16,25 @@ public sealed partial class C6_L07
             ("Is the drum three dollars? No, it's thirteen.", "$13", "drum", "Thirteen dollars, and a lot of noise!",
                 new(Place.Market), [Who("bear", Pose.Think), Pic("🥁", 10, -110, 640)],
                 new(Place.Market, Mood.Night), [Who("owl", Pose.Ears), Who("bear", Pose.Drum, x: 30, size: 1.7f)]),
-            ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even goes \"neigh\".",
+            ("The rocking horse is forty dollars, not fourteen!", "$40", "rocking horse", "Forty! It even goes \"neigh\".",
                 new(Place.Room, Mood.Evening), [Who("pip", Pose.Ask), RockingHorse(Pic(Dyed("🐎", "#D9A56F"), 0, 46, 520).Floating())],
                 new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -560, 220, 620).Comes(.3f)]),
             ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.",
                 new(Place.Party), [Who("bear", Pose.Beg), NearTable(-250, "#FFB3C7"), Pic(Dyed("🎂", "#8A5A3C"), 20, -10, 640).Floating()],
                 new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic(Dyed("🍰", "#8A5A3C"), -150, -210, 300)]),
-            ("The guitar isn't thirteen. It's thirty, with all its strings.", "$30", "guitar", "Thirty! Play us a song.",
+            ("The guitar is thirty with all its strings, not thirteen.", "$30", "guitar", "Thirty! Play us a song.",
                 new(Place.CampSite, Mood.Evening), [Who("fox", Pose.Think), Pic("🎸", 10, -90, 680)],
                 new(Place.CampSite, Mood.Night), [Pic("soft light", -360, -230, 1100), Who("fox", Pose.PlayTheGuitar, x: 60, size: 1.6f), Pic("campfire", -420, -270, 340), Who("mouse", Pose.Dance, x: -740, size: 1)]),
             ("Grandpa's old clock isn't fifteen. It's fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.",
                 new(Place.LivingRoom), [Who("grandpa", Pose.Explain), Pic("clock 10:30", 10, 30, 620)],
                 new(Place.LivingRoom, Mood.Night), [Pic("clock 10:30", 10, 130, 460), Who("grandpa", Pose.WakeUp, x: -520, size: 1.45f).Wears(Clothes.Pyjamas), Pic("🐓", 30, -290, 300)]),
-            ("Forty for the teddy? No, he's only fourteen.", "$14", "teddy", "Fourteen dollars for a friend.",
+            ("The teddy is only fourteen, not forty.", "$14", "teddy", "Fourteen dollars for a friend.",
                 new(Place.Shop), [Who("mei", Pose.Beg), Pic("🧸", 10, -80, 700)],
                 new(Place.Bedroom, Mood.Night), [Who("mei", Pose.Hold, "🧸", -140, 1.8f).Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("❤️", -560, 230, 230).Comes(.3f)]),
             ("Twelve for the skates? No, they're twenty.", "$20", "skates", "Twenty dollars! Look at me!",
                 new(Place.Street, Mood.Snow), [Who("rabbit", Pose.Ask), Pic(Dyed("⛸️", "#F2647A"), -170, -210, 440), Pic(Dyed("⛸️", "#F2647A"), 180, -210, 440)],
                 new(Place.Mountains, Mood.Snow | Mood.Evening), [Oval(-100, -430, 1500, 260, "#DDF3FF", "#A9D8F5"), Who("rabbit", Pose.Skate, x: 300, size: 1.6f).Moves(-260, -430, .1f, 1.6f)]),
-            ("And the kite? It isn't twenty. It's twelve dollars.", "$12", "kite", "Twelve! Pip, come down!",
+            ("And the kite? It's twelve dollars, not twenty.", "$12", "kite", "Twelve! Pip, come down!",
                 new(Place.Hills), [Who("pip", Pose.PointUp), Pic("🪁", 10, 60, 680)],
                 new(Place.Hills, Mood.Evening),
                 [Who("zarir", Pose.PointUp).Feels(Feeling.Surprised),
@@ -89,11 +89,11 @@ public sealed partial class C6_L07
                 .Then(View(Place.Hills, Mood.Night, 1.3f, 0, 0, Pic("🌕", 240, 110, 800), AsOne(Pic("⚽", 0, -130, 360).Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
                 .Then(View(Place.Street, Mood.Night, 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
-            new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("castle", -600, 580), Toy("doll", 0, 500), Toy("train", 600, 540)), "Come in! Take off your shoes.")
+            new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("train", -600, 540), Toy("doll", 0, 500), Toy("castle", 600, 580)), "Come in! Take off your shoes.")
                 .Then(View(Place.Castle, Mood.Night, 1.5f, 0, 100, Friend("👸", 60, Pose.Beckon, 1.2f, -450), Pic("👟", -420, -300, 250).Comes(.3f), Pic("👢", 480, -270, 280).Comes(.6f), Pic("🩴", 760, -310, 200).Comes(.9f))),
-            new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -620, 520), Toy("doll", 0, 500), Toy("drum", 600, 520)), "Boom! Now everybody is awake.")
+            new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("drum", -600, 520), Toy("doll", 0, 500), Toy("robot", 620, 520)), "Boom! Now everybody is awake.")
                 .Then(Night(Place.Bedroom, 200, Friend("grandpa", -600, Pose.Ears, 1.3f, -440).Wears(Clothes.Pyjamas), Friend("mei", 620, Pose.Ears, 1.25f, -440).Wears(Clothes.Pyjamas), Friend("bear", 0, Pose.Drum, 1.6f, -440))),
-            new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("yo-yo", -600, 480), Toy("castle", 0, 560), Toy("ball", 600, 460)), "Up, down, up. Are you dizzy?")
+            new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("castle", -600, 560), Toy("yo-yo", 0, 480), Toy("ball", 600, 460)), "Up, down, up. Are you dizzy?")
                 .Then(Night(Place.LivingRoom, 0, AsOne(Cord("#8A5A3C", 9, new(110, 900), new(110, 60)), Pic("🪀", 0, -90, 420).Shining(), Friend("mouse", -10, Pose.Cheer, 1.05f, 40)).Moves(0, 120, .1f, .5f).Moves(0, -130, .6f, .6f).Moves(0, 60, 1.2f, .6f),
                     Friend("fox", -590, Pose.PointUp, 1.3f, -440).Feels(Feeling.Laughs)))));
         // Who is touched by mistake tells its price.
@@ -127,6 +127,7 @@ public sealed partial class C6_L07
         static (string, Func<float, Node>) OnARope(string name, Sprite thing, string price) => (name, x => AsOne(Hung(price, x), Pic(thing, x, -210, 330)));
         static Node Hung(string price, float x) => AsOne(Cord("#8A5A3C", 6, new(x - 50, 390), new(x - 50, 240)), PriceTag(price, x, 215, 104));
         static (string, Func<float, Node>) AtAPost(string name, Sprite thing, string price) => (name, x => AsOne(Plank(x + 50, -90, 26, 560), PriceTag(price, x + 16, 160, 104), Pic(thing, x - 10, -215, 320)));
+        static (string, Func<float, Node>) Boots(string name, Sprite boot, string price) => (name, x => AsOne(Plank(x + 50, -90, 26, 560), PriceTag(price, x + 16, 160, 104), Pic(boot, x + 35, -205, 230), Pic(boot, x - 45, -250, 230)));
         static (string, Func<float, Node>) OnAPlinth(string name, Func<float, Node> thing, string? price = null) => (name, x => AsOne(Near("plinth", x, -355, 300), thing(x), price is null ? null : PriceTag(price, x, -345, 92)));
         static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, -20, 343), Pic("🪣", x, -262, 226), PriceTag(price, x, -293, 94)));
         static (string, Func<float, Node>) OnTheGround(string name, Sprite thing) => (name, x => Pic(thing, x, -210, 330));
@@ -165,7 +166,7 @@ public sealed partial class C6_L07
                 [Gone(poor), Who("zarir", 600, Pose.Hold, 1.6f, ThePurse).Feels(Feeling.Happy), Coin(100, 600, 560, 130).Moves(600, -60, .2f, .5f).Leaves(.7f), Coin(100, 600, 560, 130).Moves(600, -60, .6f, .5f).Leaves(1.1f)]),
             (["Fox wants to go to the theatre.", "Where can he read the price?"], [OnAPlinth("price", x => PriceTag("$7", x, -230, 120)), OnAPlinth("clock", Low("clock 7:30")), OnAPlinth("calendar", Low("📅")), OnAPlinth("notes", Low("📝"))], new(Place.Theatre, Mood.Night),
                 [fox], [Gone(fox), Who("fox", -500, Pose.Hold, 1.5f, "🎫").Feels(Feeling.Happy)]),
-            (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [AtAPost("red boots", "👢", "$13"), AtAPost("blue boots", Dyed("👢", "#4A8DF0"), "$30"), AtAPost("green boots", Dyed("👢", "#4CC070"), "$40"), AtAPost("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
+            (["Rabbit wants the boots for thirteen dollars.", "Not for thirty! Which ones?"], [Boots("red boots", "👢", "$13"), Boots("blue boots", Dyed("👢", "#4A8DF0"), "$30"), Boots("green boots", Dyed("👢", "#4CC070"), "$40"), Boots("yellow boots", Dyed("👢", "#FFC93C"), "$33")], new(Place.Market, Mood.Rain),
                 [rabbit], [Gone(rabbit), Who("rabbit", 660, Pose.Jump, 1.15f).PutsOn("👢")]),
             (["Panda's cake is eleven dollars, and he has no money.", "Who has eleven dollars?"], [Payer("grandpa", 1, 11), Payer("jun", .95f, 20), Payer("mouse", 1, 7), Payer("pip", 1, 12)], new(Place.Restaurant, Mood.Evening),
                 [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),

@@ -66,9 +66,9 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(Place.Hills, Mood.Evening, 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
                 Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(Place.Shop, 1.5f, 200, 40,
-            OnAString("purse", Pic(ThePurse, -560, 60, 360)),
-            OnAString("teddy", Pic("🧸", 0, 60, 360)),
-            OnAString("price", PriceTag("$12", 560, 60, 180))), "Read the price first!")
+            OnAString("purse", Pic(ThePurse, -560, 0, 500)),
+            OnAString("teddy", Pic("🧸", 0, 0, 500)),
+            OnAString("price", PriceTag("$12", 560, 0, 250))), "Read the price first!")
             .Then(View(Place.Shop, 1.9f, -200, 0,
                 Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
         new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(Place.Shop, Mood.Evening, 1.4f, 300, 40,
@@ -89,7 +89,7 @@ public sealed partial class C6_L07 : Lesson
             Spot("cottage", 0, -60, 480, 600, Near("cottage", 0, -90, 540)),
             Spot("barn", 580, -60, 480, 600, Pic("barn", 580, -90, 520))), "Looking is free!")));
 
-    static Node OnAString(string name, Node thing) => Spot(name, thing.Position.X, 60, 380, 380, AsOne(Cord("#8A5A3C", 8, new(thing.Position.X, 600), new(thing.Position.X, 130)), thing));
+    static Node OnAString(string name, Node thing) => Spot(name, thing.Position.X, 0, 520, 520, AsOne(Cord("#8A5A3C", 8, new(thing.Position.X, 1400), new(thing.Position.X, 100)), thing));
 
     static Node[] Hanging(string name, Sprite kite, string price, float x) => [Cord("#8A5A3C", 7, new(x, 600), new(x, 330)), Spot(name, x, 50, 540, 720, Priced(kite, price, x, 90, 600))];
 
@@ -130,7 +130,7 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Street, Mood.Day, 1.3f, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360), PriceTag("$40", 250, -250, 230)),
     ],
     [
-        View(Place.Room, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Think, 1.2f, -400), Pic("👑", 270, 340, 200), PriceTag("$20", 270, 130, 190)),
+        View(Place.Theatre, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Hold, 1.3f, -400, "🎫")),
         View(Place.Room, Mood.Evening, 1.3f, Friend("rabbit", -60, Pose.Shrug, 1.2f, -400), Pic("⌚", 270, 340, 200), PriceTag("$12", 270, 130, 190)),
     ]);
 

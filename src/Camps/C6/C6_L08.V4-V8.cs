@@ -22,10 +22,10 @@ public sealed partial class C6_L08
 
     public Node V4()
     {
-        Node sad = Pic("😢", -170, 30, 330), thirsty = Friend("bear", -330, Pose.Stand, 1.3f, -430),
+        Node sad = Pic("😢", -170, 30, 330), thirsty = Friend("bear", -330, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Tired),
             puddle = AsOne(Honey(0, 0), Pic("🍯", -560, 130, 430).Turned(80), Pic("🥄", 230, 60, 480)),
             shops = Mum(-330, Pose.Wave, 1.1f), wants = Friend("fox", -560, Pose.Beg, 1.6f, -620).Feels(Feeling.Hungry),
-            forgets = Dad(-420, Pose.Shrug, 1.3f, -600);
+            forgets = Dad(-420, Pose.Shrug, 1.3f, -600).Feels(Feeling.Worried);
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. It needs butter!", "butter", "Now it's smiling, from one side to the other.",
@@ -34,7 +34,7 @@ public sealed partial class C6_L08
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210), Pic("🐝", 300, 360, 210)),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620), Pic("🐝", -560, 300, 210), Pic("🐝", 130, 360, 210)]),
             ("I'm hot. I need a bottle of water.", "bottle", "Glug, glug, glug! All gone.",
-                View(Place.Garden, 1.5f, 0, 40, thirsty), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy), Pic("☀️", 230, 260, 380)]),
+                View(Place.Garden, 1.5f, 0, 40, Pic("☀️", 230, 260, 380), thirsty), [Gone(thirsty), Friend("bear", -330, Pose.Drink, 1.3f, -430, Groceries.Water).Feels(Feeling.Happy)]),
             ("Mum wants to buy a lot of things. She needs a trolley.", "trolley", "Push it, Mum! It's easy.",
                 View(Place.Street, Mood.Rain, 1.4f, 200, 40, shops),
                 [Gone(shops), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs),
@@ -148,7 +148,7 @@ public sealed partial class C6_L08
         var inside = list.Select((l, i) => Group($"place of {l.Name}", 700, -110, 520, 620, new Slot_C6_L08_V6 { acceptedItemType = Type(i) },
             Later("inside", AsOne(Pic(l.Picture, (i % 4 - 1.7f) * 88, -80 + i / 4 * 85, 165))))).ToArray();
         // What Dad says then is seen from near.
-        Node pushes = AsOne(Dad(-560, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 170, 30, 400), Pic("🍞", -70, -30, 330), Trolley(60, 860));
+        Node pushes = AsOne(Dad(-680, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Groceries.Water, 170, 30, 400), Pic("🍞", -70, -30, 330), Trolley(60, 860));
         Node[] seen =
         [
             AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("dry toast", -60, 20, 820), Pic("😢", -60, 30, 300), Pic(Groceries.Milk, 620, 20, 560)),
@@ -220,7 +220,7 @@ public sealed partial class C6_L08
                 [
                     Friend(c.Who, -770 * side, Pose.Beg, c.Who switch { "grandma" => 1.15f, "mouse" => 1.7f, "🐧" => 1.5f, _ => 1.25f }, -430),
                     .. c.Wishes.Select((w, i) => Group($"place of {w.Name}", -400 * side, -60, 480, 760, new Slot_C6_L08_V7 { acceptedItemType = Type(n * 3 + i) },
-                        Later("inside", Pic(w.Picture, (i - 1) * 130 - 20, 130 + i % 2 * 50, 270)))),
+                        Later("inside", Pic(w.Picture, (i - 1) * 115 - 20, 10 + i % 2 * 50, 230)))),
                     Pic("🛍️", -400 * side, -235, 470).Floating(),
                     Stall(400 * side),
                     // What comes first is written above.

@@ -60,7 +60,7 @@ public sealed partial class C6_L09
 
     public Node V2()
     {
-        const float top = -130, size = 250;
+        const float top = -130, size = 300;
         (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("juice", Juice), ("water", Water)];
         Node Guest(string who, Node waits, params IEnumerable<IPiece?> has) => Thirst(who, 0, 130, 1700, 640, waits, has);
         (string Line, string Drink, Node Guest, string Reply)[] asked =
@@ -92,7 +92,9 @@ public sealed partial class C6_L09
             replyClips = Spoken(asked.Select(a => a.Reply)),
         };
         PlacesFor(part, [.. asked.Select(a => a.Guest)]);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 480 - 480, -235))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 480 - 480, -205))];
+        // Who drinks it has it in the hand, and it is gone from the bar.
+        foreach (var a in asked) a.Guest["right"].Add(CloseUps.Gone(homes[Array.FindIndex(drinks, d => d.Name == a.Drink)]));
         return On(Place.Restaurant, Scene(part,
             WithEachQuestion(asked.Select((a, i) => View(new(Place.Restaurant, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.3f + i % 2 * .3f, i * 130 - 320, 60, a.Guest))).Fill(),
             Flat("front", 0, -440, 1960, 300, "#A8683F", 0), Flat("top", 0, top - 90, 1960, 190, "#E3AE78", 0),
@@ -144,7 +146,7 @@ public sealed partial class C6_L09
                 Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Laugh, Feeling.Laughs, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
                 Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox is drinking with one eye closed.", 1, "mei", "mouse"),
                 Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
-                Thirsty("One customer is drinking out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He doesn't need a straw. He has a trunk!", 0, "rabbit", "mei"),
+                Thirsty("One customer is drinking out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He doesn't need a straw. He has a trunk!", 0, "fox", "zarir"),
                 Thirsty("And who has the tall black hat? He's thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
             ("", "I'm having a party in my café.", View(Place.Restaurant, 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
             ("", "The glasses are clean, and the table is ready.", View(Place.Restaurant, Mood.Day, 1.4f, LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400))), Pic("✨", 380, 350, 200).Comes(.6f))),

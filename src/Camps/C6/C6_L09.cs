@@ -179,7 +179,7 @@ public sealed partial class C6_L09 : Lesson
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
         part.dragItemList = [.. drinks.Select(d => Loose(d.Button, d.Picture, 215).Calls(part.buttonCallBack))];
-        string[] asks = ["Can I have {0}, please?", "Hello! I'd like {0}, please.", "Do you have {0} for me?"];
+        string[] asks = ["Can I have {0}, please?", "Hello! I'd like {0}, please.", "Could I have {0}, please?"];
         part.orders = [.. wishes.Select((w, i) => $"<by={people[i]}>{string.Format(CultureInfo.InvariantCulture, asks[i % 3], drinks[w].Order)}")];
         part.slotItemList = [.. people.Select((who, i) =>
         {

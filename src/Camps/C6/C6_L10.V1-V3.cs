@@ -72,14 +72,14 @@ public sealed partial class C6_L10
             Hungry("Mum says, \"Rice, please, but yellow, and with peas.\"", "fried rice", "dessert, dumplings", Mood.Day, Guest("mum", size: 1.2f), 2,
                 Guest("mum", Pose.Eat, 1.2f, FriedRice).Feels(Feeling.Yummy), Oval(430, 100, 60, 60, Color.Green).Bobs(60, 200, .1f, .4f),
                 Pic(FriedRice, 670, Top + 140, 350).Floating()),
-            Hungry("Cat wants everything green in one bowl.", "salad", "fish, fried rice", Mood.Evening, Guest(Kitten), 1, Guest(Kitten, Pose.Hold).Round(1).Feels(Feeling.Content), Pic("plain-bowl", 270, Top + 110, 330).Floating()),
+            Hungry("Cat wants everything green in one bowl.", "salad", "fish, fried rice", Mood.Evening, Guest(Kitten), 2, Guest(Kitten, Pose.Hold).Round(1).Feels(Feeling.Content), Pic("plain-bowl", 670, Top + 110, 330).Floating()),
             Hungry("I still like them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
-            Hungry("Rabbit would like something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest("rabbit"), 2, Guest("rabbit", Pose.Shrug).Feels(Feeling.Surprised),
-                Pic(Fish, 670, Top + 140, 350).Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
-            Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 1,
-                Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 270, Pose.Cheer, .8f, Top + 170).Meant(),
-                Pic(Dessert, 270, Top + 110, 370))));
+            Hungry("Rabbit would like something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest("rabbit"), 1, Guest("rabbit", Pose.Shrug).Feels(Feeling.Surprised),
+                Pic(Fish, 270, Top + 140, 350).Moves(70, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 270, 60, 230).Comes(.1f)),
+            Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 2,
+                Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 670, Pose.Cheer, .8f, Top + 170).Meant(),
+                Pic(Dessert, 670, Top + 110, 370))));
     }
 
     const string ForTwo = "lemonade with two straws";
@@ -98,7 +98,7 @@ public sealed partial class C6_L10
             Flat("edge", 0, top - 160, 1960, 44, "#F2647A", 0), Later("right", Group("", 0, -140, 0, 0, first)), Later("right1", Group("", 0, -140, 0, 0, second)));
         Node Plate(Sprite dish, float x) => Pic(dish, x, top + 110, 300, new Springy());
         Node grandpa = Friend("grandpa", -480, Pose.Beg, 1.2f, Feet).FacingRight(), grandma = Friend("grandma", 480, Pose.Stand, 1.2f, Feet), children = AsOne(Friend("mei", -430, Pose.Beg, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Beg, 1.35f, Feet)),
-            plant = Zarir(-200, Feet);
+            plant = Zarir(-200, Feet, Pose.Wave);
         Node[] tables =
         [
             Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, Feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
@@ -168,12 +168,12 @@ public sealed partial class C6_L10
                 View(Place.Kitchen, 1.8f, 0, 60, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
                     Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),
         ], quiz, Asking(quiz,
-            Lids("I can hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 1, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
+            Lids("I can hear \"Blub, blub!\" It's hot and wet.", "soup", "bill, fried rice", 2, Mood.Day, Pic("🫧", -130, 230, 190).Comes(.3f), Pic("🫧", 150, 290, 150).Comes(.5f)),
             Lids("There are six little white moons in a bamboo box.", "dumplings", "soup, noodles", 0, Mood.Day, Friend("mouse", 0, Pose.Eat, .7f, 80, "🥟").Meant().Comes(.3f)),
-            Lids("It's as cold as winter, and it has a cherry on top.", "dessert", "fish, soup", 2, Mood.Evening, Pic("❄️", -170, 270, 170).Comes(.3f), Pic("❄️", 150, 330, 130).Comes(.5f)),
-            Lids("They're as long as a street, and Panda loves them.", "noodles", "dumplings, bill", 1, Mood.Evening, Noodle((0, 20), (-200, 260), (60, 400), (330, 250), (560, 400), (1000, 300))),
-            Lids("Its eyes are looking at me! It comes from the river.", "fish", "dessert, fried rice", 0, Mood.Night, Pic("💦", 200, 200, 200).Comes(.3f), Friend(Kitten, 320, Pose.Beg, .9f, -190).Comes(.5f)),
-            Lids("Yellow rice! I can see peas and egg in it.", "fried rice", "noodles, dessert", 2, Mood.Day, Oval(-150, 200, 60, 60, Color.Green).Bobs(-60, 130, .3f, .3f), Oval(120, 220, 60, 60, Color.Green).Bobs(60, 100, .4f, .3f)),
-            Lids("Paper? I can't eat that! It says \"twenty dollars\".", "bill", "fish, dumplings", 1, Mood.Night, Pic("💸", 190, 260, 230).Comes(.3f))));
+            Lids("It's as cold as winter, and it has a cherry on top.", "dessert", "fish, soup", 0, Mood.Evening, Pic("❄️", -170, 270, 170).Comes(.3f), Pic("❄️", 150, 330, 130).Comes(.5f)),
+            Lids("They're as long as a street, and Panda loves them.", "noodles", "dumplings, bill", 2, Mood.Evening, Noodle((0, 20), (-200, 260), (60, 400), (330, 250), (560, 400), (1000, 300))),
+            Lids("Its eyes are looking at me! It comes from the river.", "fish", "dessert, fried rice", 1, Mood.Night, Pic("💦", 200, 200, 200).Comes(.3f), Friend(Kitten, 320, Pose.Beg, .9f, -190).Comes(.5f)),
+            Lids("Yellow rice! I can see peas and egg in it.", "fried rice", "noodles, dessert", 0, Mood.Day, Oval(-150, 200, 60, 60, Color.Green).Bobs(-60, 130, .3f, .3f), Oval(120, 220, 60, 60, Color.Green).Bobs(60, 100, .4f, .3f)),
+            Lids("Paper? I can't eat that! It says \"twenty dollars\".", "bill", "fish, dumplings", 2, Mood.Night, Pic("💸", 190, 260, 230).Comes(.3f))));
     }
 }

@@ -148,7 +148,7 @@ public sealed partial class C6_L10 : Lesson
                 .. SideBySide(3, 255).Select(x => Pic("🏮", GuestTable.GoodsX + x, GuestTable.GoodsY + 340, 110)),
             ],
             [("soup", Soup), ("noodles", Noodles), ("fried rice", PictureOf("fried rice")), ("dumplings", Dumplings), ("dessert", PictureOf("dessert")), ("bill", PictureOf("bill"))],
-            new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Even my ears are warm.",
+            new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Now my nose is warm, too.",
                 "That's not for a spoon!", "Hurry up! My nose is freezing!", Pose.Clap, 1.2f),
             new("panda", "You know me. Long ones, please!", "noodles", "Thanks! Where is the other end?", "Hmm, that's too short.",
                 "Hurry up! I'm getting thin.", Pose.Think, 1.2f),

@@ -298,7 +298,7 @@ public sealed class C6_L11 : Lesson
             Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
-        part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words,
+        part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), FewAtOnce.Of(words, atOnce: 5), .. words,
             SeenThen(words,
             [
                 View(Place.Farm, Mood.Day, 1.2f, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150)),
@@ -368,7 +368,7 @@ public sealed class C6_L11 : Lesson
             View(Place.Garden, Mood.Day, 1.2f, Glass(Friend("bear", 0, Pose.Wave, .95f).Feels(Feeling.Yummy).OnFace(Under("honey on top"), -.42f, 1.1f).Mirrored()),
                 Friend("bear", 300, Pose.Wave, 1.05f).Feels(Feeling.Yummy).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", 700, 300, 150).Bobs(0, -50, .3f)),
             View(Place.Meadow, Mood.Evening, 1.3f, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
-                Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
+                Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic("blue bird flies", 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
             View(Place.Classroom, Mood.Day, 1.1f, Blackboard("Hello, Jun!", 370, 140, 860, 500),
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
             View(Place.Playground, Mood.Day, 1.2f, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),

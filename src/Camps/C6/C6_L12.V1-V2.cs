@@ -63,9 +63,9 @@ public sealed partial class C6_L12
                     InTheRow("park", MainStreet.Park, 140, Gone(walks), Friend("🦆", 230, Pose.Wave, .85f, -400), Mouse(-170, Pose.Bow, 1.1f).FacingRight()), walks,
                 ]), "Quack! A duck says hello."),
             new("Look across the street from the park.", "bank", MainStreet.Crossing(evening,
-                AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", 1, MainStreet.Park, evening),
-                Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
+                AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", -1, MainStreet.Park, evening),
+                Corner("bank", 1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", 650, -130, 150).Moves(850 - i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
                 looks), "Coins, but no cheese."),
             new("It's the last one on the right.", "hospital", View(Place.Hills, evening, 1.2f, 0, 30,
                 [

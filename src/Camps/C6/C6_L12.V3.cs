@@ -10,7 +10,7 @@ public sealed partial class C6_L12
     {
         (string Name, Sprite Picture, string Asked)[] cards =
         [
-            ("bank", Bank, "A hundred coins, and all of them are asleep."), ("post office", PostOffice, "<by=mouse>My letter begins its trip here."),
+            ("bank", Bank, "A hundred coins, and all of them are asleep."), ("post office", PostOffice, "<by=mouse>My letter starts its journey here."),
             ("cinema", Cinema, "It's dark, and a lion is singing."), ("hospital", Hospital, "The doctor says, \"Open your mouth!\""),
             ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We're waiting."),
             ("crossing", Crossing, "White stripes, and all the cars are waiting."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),

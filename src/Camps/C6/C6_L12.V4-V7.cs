@@ -77,7 +77,7 @@ public sealed partial class C6_L12
                 Spot("cat", -520, -170, 420, 420, Pic("🐈", -520, -190, 440)),
                 Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Comes(1.1f)),
                 Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
-            new("Only a train can take me there in one day.", "far", View(Place.Mountains, 1.1f, 0, 0,
+            new("Even a train needs all day to get there.", "far", View(Place.Mountains, 1.1f, 0, 0,
                 // A long way winds up to the house, and short ones lead to the others.
                 Cut("M -210 560 Q -40 300 210 200 Q 420 110 244 -20 L 256 -20 Q 480 110 270 225 Q 90 330 130 560 Z", 8, "#F6E6C4", "#E5CB98"), Stroke("M -60 420 Q -330 360 -560 360", 60, "#F1DDB4"), Stroke("M 60 420 Q 300 380 520 380", 60, "#F1DDB4"),
                 Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
