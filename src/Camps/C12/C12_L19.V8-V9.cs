@@ -96,7 +96,7 @@ public sealed partial class C12_L19
                     Oval(420, -200, 900, 200, "#8FD9F7", "#4FB2F2"), Friend("🐪", -260, Pose.Cheer, 1.5f, feet), Postwoman(480, -210, 1.1f).Feels(Feeling.Happy), Pic("💦", 640, 60, 260).Comes(.3f))),
             ("<by=snail>Excuse me, how [long] have you been asleep?", "old, tall, far",
                 Stop(Savanna(1.2f, 0),
-                    [Friend("🐾🦁", 260, Pose.Sleep, 1.7f, feet), Pic("💤", 560, 330, 200), Postwoman(-480, feet, 1.3f)],
+                    [Friend("🐾🦁", 260, Pose.Sleep, 1.5f, feet + 70), Pic("💤", 560, 330, 200), Postwoman(-480, feet, 1.3f)],
                     Friend("🐾🦁", 200, Pose.Cheer, 1.4f, feet), Postwoman(-480, feet, 1.3f).Feels(Feeling.Scared).Trembles())),
             ("These two have [known] each other for seventy years.", "been, gone, lived",
                 Stop(Savanna(1.5f, 300),

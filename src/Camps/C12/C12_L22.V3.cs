@@ -48,19 +48,19 @@ public sealed partial class C12_L22
         return By(new C12_L22_V3_introQuiz(), () => AskOnPages(Place.Forest, "mouse",
             new QuestionPage("Whoo-hoo! What was that noise?", "owl", View(Place.Forest, Mood.Night, 1.7f,
                 Pic("soft light", 0, 0, 1900), InTheDark("bell", "🔔", -560), InTheDark("owl", "🦉", 0), InTheDark("frog", "🐸", 560)), "Only Owl's cousin. She wanted to say good evening."),
-            new QuestionPage("Crack! What broke under Panda?", "branch", View(Place.Forest, Mood.Night, 1.8f,
-                Friend("panda", -660, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Other("cushion", "cushion", -180, -220, 360),
-                Spot("branch", 250, -230, 360, 360, Pic("branch", 250, -240, 360)), Other("hat", "🎩", 690, -230, 360)), "It was a very old branch.")
+            new QuestionPage("Crack! What broke under Panda? It grew on a tree.", "branch", View(Place.Forest, Mood.Night, 1.8f,
+                Friend("panda", -660, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Other("egg", "🥚", -180, -230, 330),
+                Spot("branch", 250, -230, 360, 360, Pic("branch", 250, -240, 360)), Other("jar", "🏺", 690, -220, 360)), "It was a very old branch.")
                 .Then(View(Place.Forest, Mood.Night, 1.8f, Friend("panda", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Surprised), Broken(0))),
             new QuestionPage("Grrr! Two were eating. Whose tummy was that?", "bear", View(Place.Forest, Mood.Night, 1.8f,
                 Growl(-330, 410),
                 Spot("fox", -620, -80, 480, 740, Friend("fox", -620, Pose.Eat, 1.3f, -400, "🍕")),
                 Spot("bear", 0, -80, 520, 740, Friend("bear", 0, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -400, Tower)),
                 Spot("mouse", 620, -80, 480, 740, Friend("mouse", 620, Pose.Eat, 1.4f, -400, "🧀"))), "He hadn't eaten for ten minutes."),
-            new QuestionPage("What was tapping on our hats?", "rain", View(Place.Forest, Mood.Night, 1.8f,
+            new QuestionPage("Something wet was tapping on our hats. What was it?", "rain", View(Place.Forest, Mood.Night, 1.8f,
                 Friend("mouse", -180, Pose.Head, 1.15f, -410, wears: Beanie), Friend("mei", 190, Pose.Head, 1, -410, wears: Beanie), Text("tap tap", 90, 0, 400, 500, color: Color.White, weight: 800).Wobbles(8, .2f).Wobbles(8, .8f),
                 Spot("rain", -690, 60, 440, 460, Pic("🌧️", -690, 60, 440)), Other("hammer", "🔨", 690, 40, 400)), "Suddenly every hat was a drum.")
-                .Then(View(Place.Forest, Mood.Night | Mood.Rain, 1.8f, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🧦"),
+                .Then(View(Place.Forest, Mood.Night | Mood.Rain, 1.8f, Friend("mouse", -400, Pose.Cheer, 1.4f, -420, wears: "🥁"), Friend("mei", 400, Pose.Cheer, 1.25f, -420, wears: "🥁"))).Or("🐦"),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Cabin(
                 Plank(-620, -250, 480, 50), Other("kettle", "kettle", -620, -75, 350), Plank(0, -250, 480, 50), Other("saw", "🪚", 0, -75, 350),
                 Spot("snoring", 620, -120, 440, 520, Group("bed", 620, -110, 0, 0, Bed(Color.Blue, (Dog, 0, 1.3f))).Sized(.68f))), "He was snoring! Even the lamp flew up.")

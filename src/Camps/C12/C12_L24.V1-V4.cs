@@ -182,7 +182,7 @@ public sealed partial class C12_L24
             Spot("the ice", -270, 40, 420, 560, Framed(View(Place.Snow, Mood.Day, 1.3f, Oval(0, -220, 1400, 330, "#E8F7FF", "#A9D8F7"), Pic("⛸️", 0, -60, 260)), -270, 40, 400, 540)), Spot("the puddle", 690, 40, 420, 560, Framed(View(Place.Garden, Mood.Rain, 1.3f, Oval(0, -260, 520, 130, "#8FE0FF", "#3FA9F5")), 690, 40, 400, 540)),
             Spot("the sea", 210, 40, 420, 560, Framed(Deep(), 210, 40, 400, 540),
                 Deep([.. SideBySide(3, 570).Select((x, i) => AsOne(Pic("splash", x, -180, 560).Floating(), Leaps("fox", x + 60, 60 + i % 2 * 90, .95f)).Comes(i * .4f))]))), "In the sea! And again, and again!"),
-        new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, Mood.Day, 1.2f, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
+        new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, Mood.Day, 1.2f, Spot("the flamingo", "🦩", 60, -110, 580), Spot("the snowman", "⛄", 680, -140, 540),
             Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
                 View(Place.Garden, Mood.Evening, 1.5f, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
         new("What took Mouse to the moon?", "the rocket", View(Place.Hills, Mood.Night, 1.2f, Friend("mouse", -690, Pose.Stand, 1.3f, -400), Spot("the plane", "✈️", 715, -130, 470),
