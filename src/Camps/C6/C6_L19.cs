@@ -75,6 +75,9 @@ public sealed partial class C6_L19 : Lesson
 
     static Node Sits(string who, float x, int sitting) => Helper(who, x, Pose.Sit, .72f, Feet(x, .72f, sitting));
 
+    // All who wanted to help her.
+    static Node Five() => AsOne(new[] { Knows, Writes, Sings, Plants, Swims }.Select((who, i) => Helper(who, -190 + i * 185, Pose.Sit, .58f, Feet(-190 + i * 185, .58f, 7))));
+
     static Node Crowd(Mood hour, int sitting, params IEnumerable<IPiece?> with) => Tree(new(Place.Hills, hour), -1000, sitting, with);
 
     static Node Below(Mood hour, params IEnumerable<IPiece?> with) => Tree(new(Place.Park, hour), -20, 1, with);
@@ -116,15 +119,18 @@ public sealed partial class C6_L19 : Lesson
                 Sits(Writes, -500, 7),
                 Sits(Knows, -790, 7))),
         (Builds, "Here is my ladder. Who needs it?",
-            Tree(new(Place.Park, Mood.Night), -140, 6,
-                Pic("🪜", -260, 40, 620).Turns(80, 1.6f, .7f).Moves(-160, -170, 1.6f, .7f),
-                Helper(Builds, -620, Pose.Point, 1.05f, Ground + 130).Feels(Feeling.Surprised, 2),
-                AsOne(new[] { Swims, Plants, Sings, Writes }.Select((who, i) => Helper(who, -20 + i * 215, Pose.Sit, .62f, Feet(-20 + i * 215, .62f, 6)))))),
-        ("mei", "Dinner!", Below(Mood.Night, Kitty(feels: Feeling.Surprised), Friend("mei", -420, Pose.Hold, 1.15f, holds: "🐟"))),
+            Tree(new(Place.Park, Mood.Night), -230, 7,
+                Pic("🪜", -340, 40, 620).Turns(80, 1.6f, .7f).Moves(-250, -170, 1.6f, .7f),
+                Helper(Builds, -700, Pose.Point, 1.05f, Ground + 130).Feels(Feeling.Surprised, 2),
+                Five(), Friend(Cat, 740, Pose.Sit, .58f, Feet(740, .58f, 7)).Feels(Feeling.Worried))),
+        ("mei", "Dinner!",
+            Tree(new(Place.Park, Mood.Night), -230, 7,
+                Five(), Friend(Cat, 740, Pose.Sit, .58f, Feet(740, .58f, 7)).Feels(Feeling.Surprised), Friend("mei", -620, Pose.Hold, 1.15f, Ground + 130, "🐟"))),
+        // She jumps over all their heads.
         (Cat, "That's easy!",
-            Below(Mood.Night,
-                Friend(Cat, 300, Pose.Jump, .75f, Feet(300, 0, 1)).Feels(Feeling.Happy).Moves(20, 20, .2f, .5f).Moves(-30, Ground, .7f, .5f),
-                Friend("mei", -480, Pose.Hold, 1.15f, holds: "🐟"))),
+            Tree(new(Place.Park, Mood.Night), -230, 7,
+                Five(), Friend("mei", -700, Pose.Hold, 1.15f, Ground + 130, "🐟"),
+                Friend(Cat, 740, Pose.Jump, .75f, Feet(740, 0, 7)).Feels(Feeling.Happy).Moves(250, 400, .2f, .4f).Moves(-300, Ground + 130, .6f, .6f))),
         (Sings, "Meow! Who can help us?",
             Tree(new(Place.Park, Mood.Night), -230, 8,
                 Friend(Cat, -620, Pose.Eat, 1.2f, Ground + 130, "🐟").Feels(Feeling.Yummy),
@@ -248,12 +254,12 @@ public sealed partial class C6_L19 : Lesson
             {
                 View(Place.Sea, 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Moves(420, -60, .2f, 1)),
                 View(Place.Theatre, 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Trembles(.2f), Pic("💥", 380, 130, 460).Comes(1)),
-                View(Place.Laboratory, 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
+                View(Place.Laboratory, 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.2f, -430), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
                 View(Place.Street, 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 0, 760), Helper(Writes, -500, Pose.Write, 1.15f)),
-                View(Place.Garden, 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
+                View(Place.Garden, 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f, -430), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
                 View(Place.Hospital, 1.5f, -200, 40, Pic("🦜", 330, -20, 800), Pic("🧣", 300, -60, 360), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
                 View(Place.Farm, 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190)), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
-                View(Place.Street, 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
+                View(Place.Street, 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f, -430)),
             }.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width))))]),
             // And whoever is read about comes out, and shows that it's true.
             AsOne(
@@ -271,7 +277,7 @@ public sealed partial class C6_L19 : Lesson
             View(Place.Garden, 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
             View(Place.Hospital, 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
             View(Place.Street, 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230)),
-            View(Place.Street, Mood.Evening, 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Turned(-12), Pic("🖐🏿", 470, -190, 120).Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Comes(.4f)),
+            View(Place.Street, Mood.Evening, 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f, -430).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Turned(-12), Pic("🖐🏿", 470, -190, 120).Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Comes(.4f)),
         ];
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
@@ -300,7 +306,7 @@ public sealed partial class C6_L19 : Lesson
                 Choices(size, size, [], Lie(1, "singer", "lifeguard", "reporter"), Lie(-1, "gardener", "scientist", "singer"), Lie(1, "vet", "gardener", "singer"), Lie(-1, "reporter", "lifeguard", "scientist"), Lie(1, "gardener", "reporter", "vet"), Lie(-1, "lifeguard", "scientist", "gardener")),
             ],
             ("robot", "Beep! I want a job. But which one?",
-                AsOne([Friend("robot", 730, Pose.Think, 1.5f), .. new[] { "lifeguard", "gardener", "vet", "singer", "scientist", "reporter" }.Select((job, i) => Tool(job).Sized(.75f).At(730 + (i < 3 ? -1 : 1) * (i % 3 == 1 ? 720 : 430), 300 - i % 3 * 250).Bobs(0, 30, i * .2f, .5f))])),
+                AsOne([Friend("robot", 730, Pose.Think, 1.5f), .. new[] { "lifeguard", "gardener", "vet", "singer", "scientist", "reporter" }.Select((job, i) => AsOne(Oval(0, 0, 440, 440, "#FFFFFFB0"), Tool(job)).Sized(.75f).At(730 + (i < 3 ? -1 : 1) * (i % 3 == 1 ? 720 : 430), 300 - i % 3 * 250).Bobs(0, 30, i * .2f, .5f))])),
             ("robot", "Today I'm a lifeguard! What do I need?", "lifeguard", "Splash! Oh, sorry, fish!", "No! A lifeguard doesn't need that.",
                 Robot(Pose.Stand),
                 Works(new(Place.Sea),
@@ -339,7 +345,7 @@ public sealed partial class C6_L19 : Lesson
                 View(Place.Sea, 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
                 "The [lifeguard] is looking at the sea.",
                 Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
-                    Helper(Swims, -60, Pose.Sit, 1, -290), Then(Friend("🦈", -600, Pose.Cheer, 1, -260), Near("swell", -600, -280, 700)), Pic("🏖️", 400, -200, 420))),
+                    Helper(Swims, -60, Pose.Sit, 1, -290).Looks(-14, -6), Then(Friend("🦈", -600, Pose.Cheer, 1, -260)), Near("swell", -600, -280, 700), Pic("🏖️", 400, -200, 420))),
             ("singer",
                 View(Place.Theatre, 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Moves(330, 420, .3f, 1).Turns(-160, .3f)),
                 "The [singer] is drinking tea with honey.",
@@ -379,13 +385,13 @@ public sealed partial class C6_L19 : Lesson
         View(Place.Hospital, 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
         View(Place.Hospital, 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
         Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
-        View(Place.Street, 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
+        View(Place.Street, 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.2f, -430, "tea"), Pic("garage", 400, -30, 860).Floating()),
         View(Place.Restaurant, 1.4f, -200, 60, AsOne([Friend("🤵🏻", 0, Pose.Hush, .92f), .. Enumerable.Range(0, 10).Select(i => Oval(i % 3 * 8 - 8, 238 + i * 20, 330, 50, Color.White, "#B9C9E2"))]).At(420, 0).Moves(-100, 0, .1f, 2), Friend("mouse", -640, Pose.Hush, 1, -420)),
         View(Place.Kitchen, 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700)),
         View(Place.Street, 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
         View(Place.Classroom, 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
         View(Place.Hills, 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Bobs(0, 50, .2f)),
-        View(Place.Restaurant, 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
+        View(Place.Restaurant, 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.05f, -430), Pic("♨️", -260, 300, 250).Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
 
     static Node People()
     {

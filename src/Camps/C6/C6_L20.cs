@@ -84,7 +84,7 @@ public sealed partial class C6_L20 : Lesson
                 [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
                 [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480), Asks("mouse", -640, Pose.Laugh, .8f)]),
             ("plaster", "🩹", Mammoth, "Ouch! The mammoth has bumped his nose. What helps?", "Good! Now he can smile again.",
-                [Pic(Mammoth, 60, -60, 880), Asks("fox", -640, Pose.Wave)],
+                [Pic(Mammoth, 60, -60, 880), Pic("💥", -210, -130, 210), Pic("💦", -330, 110, 170), Asks("fox", -640, Pose.Head).Feels(Feeling.Worried)],
                 [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
                 [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220)],
@@ -173,14 +173,14 @@ public sealed partial class C6_L20 : Lesson
                 [Pic("🐦", -1000, 300, 300).Moves(-210, 260, .2f, .9f), Pic("🕊️", 900, 200, 300).Moves(190, -40, .6f, .9f)],
                 "It has a mouth, but it can't roar.", "Birds like to sit on it."),
             ("mammoth", There(Place.Snow, Mood.Snow, 1.1f, 0, Pic(Mammoth, -100, -60, 880), Who("pip", -740, Pose.Shoulders, 1.1f)),
-                [Who("mei", 460, Pose.Comb, 1.1f).Comes(.3f)],
+                [Who("mei", 370, Pose.Comb, 1.1f).Comes(.3f)],
                 "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
             ("shield", There(Place.Castle, Mood.Day, 1.3f, 200, Pic(Shield, -150, -80, 700)),
                 [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", -790 + i % 2 * 170 + i / 6 * 1040, -310 + i % 6 / 2 * 190, 260).Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", There(Place.Street, Mood.Day, 1.2f, -200, Leader(-150, Pose.Hold, 1.4f, -400)),
                 [Who("jun", -900, Pose.Run, 1).Moves(-600, -400, .2f), Who("mei", 900, Pose.Run, 1).Moves(330, -400, .2f)],
-                "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
+                "Ask her! She knows every corner.", "Run, Jun! Run, Mei! Follow the flag!"),
             ("statue", There(Place.River, Mood.Evening, 1.2f, 0, Pic("stone/👦🏻/Fish", -100, -50, 820)),
                 [.. Enumerable.Range(0, 4).Select(i => Pic("💦", -360 + i % 2 * 90, -100 - i * 60, 260).Comes(.2f + i * .25f)), Who("🦆", 330, Pose.Stand, 1)],
                 "He's grey and hard, and he never moves.", "Look! Water is coming out of his fish."),
@@ -197,7 +197,7 @@ public sealed partial class C6_L20 : Lesson
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Node[] pictures = [.. wall.Select(w => Group("picture", 0, 0, 0, 0, Later("redboundary", AsOne(w.View.With(Then(w.Then))))))];
         var words = Deal(part, pictures, true, [.. wall.Select((w, i) => (w.Word, $"picture {i}"))]);
-        return On(Place.Museum, Scene(part, Named("pictures_panel", AsOne(pictures)), WithEachQuestion(part.slotItemList), Group("cards", 0, 0, 0, 0, words)));
+        return On(Place.Museum, Scene(part, Named("pictures_panel", AsOne(pictures)), WithEachQuestion(part.slotItemList), Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, words), .. words])));
 
         static Node Foot(float x, float y, float size) => AsOne(Oval(x, y, 250 * size, 120 * size, "#A9BEDB", "#8FA8CB"), AsOne(SideBySide(3, 80 * size).Select(toe => Oval(x + toe, y + 72 * size, 70 * size, 44 * size, "#A9BEDB", "#8FA8CB"))));
     }
@@ -251,7 +251,7 @@ public sealed partial class C6_L20 : Lesson
             ("It's for flowers. Careful with your tail, Fox!", "vase"), ("He has a coat of brown hair.", "mammoth"),
             ("It's red, and there's a candle in it.", "lantern"), ("It stands there all day, and its feet don't hurt.", "statue"),
             ("It goes \"Clang!\" and not \"Ouch!\"", "shield"), ("All the others live in it.", "museum"),
-            ("Which one do you need on a dark street?", "lantern"), ("Who can't hide?", "mammoth"), ("What helps you with two plus three?", "abacus"),
+            ("Which one do you need on a dark street?", "lantern"), ("It likes snow, and it never wears a jacket.", "mammoth"), ("What helps you with two plus three?", "abacus"),
         ];
         var part = new C6_L20_V4
         {
@@ -266,7 +266,7 @@ public sealed partial class C6_L20 : Lesson
         Node[][] jokes =
         [
             [Friend("grandpa", 330, Pose.Wave, .62f, -250).Comes(later), Who("fox", 720, Pose.Nose)],
-            [Pic("woolly-hat", -180, 330, 230).Turned(12).Comes(later), Pic("🧶", 380, -330, 210).Comes(later), Who("pip", 650, Pose.Point)],
+            [Pic("woolly-hat", 130, 400, 230).Turned(-12).Comes(later), Pic("🧶", 380, -330, 210).Comes(later), Who("pip", 650, Pose.Point)],
             [Who("fox", 560, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🐦", 0, 400, 190).Moves(560, 230, later, .6f), Pic("🐦", -900, 400, 170).Moves(700, 150, later + .3f, .8f)],
             [Pic("whole-pizza", 0, 110, 400).Comes(later), Who("bear", 640, Pose.Hold, 1.15f).Feels(Feeling.Hungry)],
             [AsOne(Pic("💭", 430, 250, 560), Pic("🛁", 430, 250, 270), Pic("👑", 470, 360, 110)).Comes(later), Who("pip", 700, Pose.Think, 1.1f)],
@@ -346,22 +346,22 @@ public sealed partial class C6_L20 : Lesson
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [
             ("museum",
-                [Pic(Mammoth, 500, 0, 760), Pic(Statue, -30, -60, 560), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)],
+                [Pic(Mammoth, 280, -20, 680), Pic(Statue, -190, -80, 480), Friend("fox", -740, Pose.Wave, 1.1f), Friend("pip", -470, Pose.Wave, 1.1f)],
                 "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
             ("mammoth",
-                [Pic(Mammoth, 60, 0, 900), Friend("mouse", 660, Pose.Comb, 1.5f)], "Somebody has hair down to his feet.", "The",
+                [Pic(Mammoth, -130, 0, 860), Friend("mouse", 400, Pose.Comb, 1.4f)], "Somebody has hair down to his feet.", "The",
                 "is very hairy.", "He looks like Uncle on Monday morning."),
             ("statue",
-                [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)],
+                [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Box(450, -130, 22, 440, 8, "#8E9AAF"), Pic("🚫", 450, 130, 210)],
                 "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
             ("shield",
                 [Friend("pip", 0, Pose.Stand, 1.1f), Pic(Shield, 0, -80, 800)], "I can stand up behind it.", "I'm hiding behind a", ".",
                 "Nobody can see me. Not even my feet!"),
             ("guide",
-                [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)],
+                [Leader(-600, Pose.Hold, 1.2f), Friend("mei", -190, Pose.Clap, 1.1f), Friend("jun", 100, Pose.Clap, 1.1f), Friend("fox", 390, Pose.Clap, 1.1f)],
                 "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
             ("tickets",
-                [Leader(420, Pose.Hold, 1.3f), Table(420, Ground, 620, 240, "#C08552"), Pic("🎟️", 250, -40, 260), Pic("🎟️", 520, -40, 260), Friend("pip", -340, Pose.Point, 1.5f)],
+                [Leader(230, Pose.Hold, 1.3f), Table(230, Ground, 620, 240, "#C08552"), Pic("🎟️", 60, -40, 260), Pic("🎟️", 330, -40, 260), Friend("pip", -440, Pose.Point, 1.5f)],
                 "Next Sunday I want to say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };

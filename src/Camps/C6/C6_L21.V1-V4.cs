@@ -24,13 +24,13 @@ public sealed partial class C6_L21
         ([("pip", "Dear Auntie, this leaf is from our tree.")], View(Place.Bedroom, 1.7f, 200, 40,
             Pip(-530, Pose.Hold, 1.4f, -350, "✏️").Feels(Feeling.Happy), NearTable(-150, "#FFB3C7"), Letter(260, 40, 900, Pic("🍃", 260, 60, 290).Comes(.8f)))),
         ([("pip", "And this is a kiss!")], View(Place.Bedroom, 2.2f, -260, 40,
-            Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
+            NearTable(-190, "#FFB3C7"), Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
         ([("pip", "Fly to London, little letter!")], View(Place.Street, 1.5f, 0, 40,
             Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150), Pic("✉️", 0, 0, 210)).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
         ([(Postman, "Sorry, Pip. It has no stamp.")], View(Place.Garden, 1.7f, 200, 40,
-            ThePostman(-650, Pose.Shrug, 1).At(-650, -430), Pic(Post.Envelope, 180, 50, 900), Pic("❓", 455, 165, 170).Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
+            ThePostman(-610, Pose.Shrug, 1).At(-610, -430), Pic(Post.Envelope, 180, -110, 900), Pic("❓", 455, 5, 170).Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
         ([("pip", "There!"), (Postman, "But that's Fox with a crown!")], View(Place.Garden, 1.5f, -200, 40,
-            Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, 50, 760), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
+            Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, -40, 760), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
         ([("pip", "What a long queue!")], Office(1.3f, 100,
             Snail(-790, .9f), Friend(Penguin, -560, size: 1.05f, y: -430), Friend("rabbit", -290, Pose.Think, 1, -430).Feels(Feeling.Bored), Bear(20, Pose.Stand, 1.05f), Pip(470, Pose.Head, 1.55f, -560).Feels(Feeling.Surprised))),
         ([("pip", "Can I have a stamp, please?"), ("pip", "How much is it to London?")], Office(1.9f, -300,
@@ -42,7 +42,7 @@ public sealed partial class C6_L21
             AsOne(Pic(Post.Envelope, 0, 0, 760), Pic(Post.Stamp, 235, 100, 170).Comes(1.2f)).At(440, -190).Turned(-8), TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight())),
         ([("pip", "I have one, too!")], Office(2.2f, 0, Pip(0, Pose.Point, 2, -760).Feels(Feeling.Proud).OnFace(Pic("postmark", 0, 0, 0), -.28f, .36f))),
         ([(Aunt, "A leaf, a picture … and a kiss from my Pip!")], London(1.3f, 0,
-            Pic(Hen, -560, -90, 760).Floating(), Letter(-10, 220, 560, Pic("🍃", 160, 30, 170), Pic("💋", -60, -110, 130)), ThePostman(400, Pose.Shrug, 1).At(400, -430).Feels(Feeling.Shy).OnFace(Pic("💋", 0, 0, 0), .2f, .2f))))
+            Pic(Hen, -560, -90, 760).Floating(), Letter(10, -210, 440, Pic("🍃", 130, 30, 140), Pic("💋", -45, -88, 105)), ThePostman(400, Pose.Shrug, 1).At(400, -430).Feels(Feeling.Shy).OnFace(Pic("💋", 0, 0, 0), .2f, .2f))))
         .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma"));
 
     static Node Bees(float x, int count) =>
@@ -110,7 +110,7 @@ public sealed partial class C6_L21
                 ThePostman(0, Pose.Head, 1).At(0, -430).Feels(Feeling.Surprised),
                 .. things.Select((t, i) => Pic(t.Picture, new[] { -760, -520, -330, 330, 540, 780 }[i], -240 - i % 2 * 50, 260).Floating().Turns(i * 40 - 90, 0, .1f)),
             ]),
-            View(Place.Street, 1.5f, -200, 40, Near("door", -640, -40, 800), Snail(-300, 1.2f), Bear(60, Pose.Beckon, 1.05f), Friend("rabbit", 400, Pose.Jump, 1, -430), Friend("fox", 720, Pose.Jump, 1, -430)),
+            View(Place.Street, 1.5f, -200, 40, Pic("post-office", -680, 0, 800).Floating(), Snail(-200, 1.1f), Bear(110, Pose.Beckon, 1.05f), Friend("rabbit", 430, Pose.Jump, 1, -430), Friend("fox", 740, Pose.Jump, 1, -430)),
             exercise);
     }
 
@@ -189,10 +189,10 @@ public sealed partial class C6_L21
                 [("ice cream", "🍦", -130, -190, 400), ("cake", "🍰", 290, -190, 400), ("apple", "🍎", 710, -190, 380)],
                 Pic("🥕", 220, 60, 200, new Springy()), Pic("🥕", 360, 60, 200, new Springy())),
             Question("Who is first?", "Snail", "And nobody can walk past her.",
-                View(Place.Street, 1.4f, -200, Fox(760, size: 1.05f)),
+                View(Place.Street, 1.4f, -200, Fox(710, size: 1.05f)),
                 [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
                 Pic("🥇", -640, 190, 240, new Springy())),
-            Question("Touch her home! Where is it?", "on her back", "It's on her back. She's at home!",
+            Question("Where is Snail's home? Touch it!", "on her back", "It's on her back. She's at home!",
                 View(Place.Meadow, Mood.Evening, 1.5f, 200, 40),
                 [("school", "🏫", -640, 20, 560), ("on her back", "🐌", 20, -110, 700), ("castle", "🏰", 660, 20, 560)],
                 Near("door", 135, -40, 290).Comes(.1f), Pic("❤️", 20, 380, 200, new Springy())),

@@ -63,12 +63,12 @@ public sealed partial class C6_L21
         Node sender = Pip(-480, Pose.Hold, 1.35f, holds: "✉️"), last = Pip(440, Pose.Jump, .9f, -300);
         (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
-            ("envelope", "✉️", "Pip is folding her letter. What does she put it in?", "It fits, but the leaf tickles.",
+            ("envelope", "✉️", "Pip's letter is ready. What does she put it in?", "It fits, but the leaf tickles.",
                 View(Place.Bedroom, 1.7f, 200, 40, Pip(-640, Pose.Hold, 1.2f, -330, "📄"), NearTable(-150, "#FFB3C7"), Letter(60, 20, 800, Pic("🍃", 230, 40, 250))),
                 [Pic(Post.Envelope, 60, -20, 960).Comes(.1f)]),
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
-                View(Place.Bedroom, 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, 0, 960)),
-                [Pic(Post.Stamp, 355, 142, 240).Comes(.1f)]),
+                View(Place.Bedroom, 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, -100, 960)),
+                [Pic(Post.Stamp, 355, 42, 240).Comes(.1f)]),
             ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter go first?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Moves(130, 220, .3f, .5f)]),

@@ -35,10 +35,10 @@ public sealed partial class C6_L21 : Lesson
         static Node Sunny() => View(Place.Beach, 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260));
         Node box = Pic("📦", 40, 0, 680).Floating(), licks = Bear(-480, Pose.Ask, 1.6f, -560).Feels(Feeling.Yummy), stops = ThePostman(-620, Pose.Refuse, .95f).At(-620, -430);
         // Its back doesn't tell that the stamp is missing.
-        Node back = Pic("✉️", 190, -60, 680), closed = Pic("✉️", 100, -30, 800);
+        Node back = Pic("✉️", 190, -150, 680), closed = Pic("✉️", 100, -140, 800);
         var wet = Friend("rabbit", -190, Pose.Hold, 1.3f, -430, "📄").Feels(Feeling.Worried);
         var pushed = AsOne(Letter(60, -130, 760), Pip(-560, Pose.Push, 1.5f).AtIt().FacingRight());
-        var kissed = Letter(120, 20, 760, Pic("💋", 250, -170, 210));
+        var kissed = Letter(120, -130, 760, Pic("💋", 250, -170, 210));
         var heavy = Friend("panda", -190, Pose.Stand, 1.25f, -430).Feels(Feeling.Worried);
         (string Name, Sprite Picture)[] cards =
         [
@@ -49,7 +49,7 @@ public sealed partial class C6_L21 : Lesson
         [
             ("It's small, and you lick it. What is it?", "stamp", "It's a stamp, and it tastes of glue.",
                 Office(2, 200, licks, back),
-                [Gone(licks), Gone(back), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720)]),
+                [Gone(licks), Gone(back), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -150, 720)]),
             ("It's made of paper, and the letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
                 View(Place.Bedroom, 1.6f, -200, 40, pushed),
                 [// She pushes it in, and falls in after it.
@@ -72,7 +72,7 @@ public sealed partial class C6_L21 : Lesson
                 [Gone(box), Pic("🐻", 40, 310, 300).Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 620)]),
             ("Stop! The corner is empty. What's missing?", "stamp", "<by=👨🏻>A flower! Now I can take it.",
                 View(Place.Hills, Mood.Evening, 1.4f, 0, 40, stops, closed),
-                [Gone(stops), Gone(closed), ThePostman(-620, Pose.Cheer, .95f).At(-620, -430), Pic(Post.Envelope, 100, -30, 860), Pic(Post.Stamp, 372, 91, 220).Comes(.1f)]),
+                [Gone(stops), Gone(closed), ThePostman(-620, Pose.Cheer, .95f).At(-620, -430), Pic(Post.Envelope, 100, -140, 860), Pic(Post.Stamp, 372, -19, 220).Comes(.1f)]),
             ("It's raining! Where does the letter stay dry?", "envelope", "In an envelope! And Rabbit, too.",
                 View(Place.Park, Mood.Rain, 1.5f, -200, 40, wet),
                 [Gone(wet), AsOne(Friend("rabbit", -190, Pose.Stand, 1.3f, -400), Box(-190, -210, 960, 440, 24, Color.White, "#E3E9F3"), Stroke("M -660 0 L -190 220 L 280 0", 12, "#B9C6DC")).Comes(.1f).Wobbles(3, .7f)]),

@@ -76,7 +76,7 @@ public sealed partial class C6_L22
     public Node V2() => PhotoWall("mouse", Place.LivingRoom,
     [
         Taught("library", "A thousand books live here, and you can visit them.", "It's quiet, and it smells of paper. Where are we?"),
-        Taught("borrow", "I'm borrowing three books for the weekend.", "You can take it home, but it isn't yours."),
+        Taught("borrow", "I'm borrowing three books for the weekend.", "They're Owl's books, and I'm taking them home."),
         Taught("bring back", "On Monday I'll bring them back.", "It's Monday, and Owl wants her books. What do I do?"),
         Taught("comic", "In a comic, the pictures talk.", "POW! Zoom! Splash! What am I reading?"),
         Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
@@ -92,13 +92,13 @@ public sealed partial class C6_L22
         (Told(new(Place.Library, Mood.Evening), -200, Owl(290, Pose.Cheer, 1.25f, -240), Box(270, -330, 700, 260, 20, "#C98E5C", "#A8703F"), Plank(270, -200, 760, 46, "#8A5A3C"), Pic("📚", 90, -50, 320), Mouse(-270, Pose.Push, 1.4f, -450).FacingRight().AtIt()),
             "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
                 Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Comes(.4f))),
-        (Told(new(Place.Park), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Comes(.3f)),
+        (Told(new(Place.Park), 0, Pic(Comic, -60, -110, 860), Pic("💥", -560, 230, 260).Comes(.3f)),
             "POW! Now I'm in the comic!", Told(new(Place.Park, Mood.Evening), 0,
                 Pic(Comic, 0, -30, 900), Pic("💥", 0, 60, 760).Comes(.2f), Mouse(0, Pose.Jump, 1.2f, -230).Meant().Feels(Feeling.Laughs))),
         (Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300, Together("fox", Pose.Whisper, "mouse", -190, 1.35f, -450), LittleBear(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 330, 160, 190)),
             "Ah … achoo! Oh no, now he's awake!", Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300,
                 Friend("fox", -640, Pose.Ears, 1.2f, -450).Feels(Feeling.Surprised), Mouse(-170, Pose.Sneeze, 1.5f, -450).FacingRight(), Pic("💨", 130, 60, 300).Mirrored().Comes(.2f), LittleBear(Pose.Cry))),
-        (Told(new(Place.LivingRoom), -300, Panel("card", 0, -20, 830, 600, "#8FD3F5", Potato(-215, 10, 380), Text("Jun", 150, 180, 110, 400, weight: 800), Text("Library", 92, 180, -60, 400, weight: 800))),
+        (Told(new(Place.LivingRoom), -300, NearTable(-220), Panel("card", 0, -20, 830, 600, "#8FD3F5", Potato(-215, 10, 380), Text("Jun", 150, 180, 110, 400, weight: 800), Text("Library", 92, 180, -60, 400, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
                 Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), JunsCard(0, -190, 560).Wobbles(5, .3f).Wobbles(5, 1.2f))));
 
@@ -123,7 +123,7 @@ public sealed partial class C6_L22
                 View(Place.LivingRoom, Mood.Evening, 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
                 [Cats("😹", 180)], "<by=fox>Look, now the cats are laughing at me!"),
             ("<by=jun>That's me on my [library card].", Left,
-                View(Place.LivingRoom, Mood.Evening, 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
+                View(Place.LivingRoom, Mood.Evening, 1.7f, 300, 40, nameless, Table(150, -330, 960, 160), JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? What a funny photo!"),
             ("<by=owl>Please [bring back] the book.", Right,
                 View(Place.Library, 1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),

@@ -135,7 +135,7 @@ public sealed partial class C6_L22
     // Owl is asleep at last, and ten books must go back past her.
     public Node V8()
     {
-        string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
+        string[] first = ["borrow", "comic", "library", "whisper"], second = ["page", "bring back", "library card", "shelf"];
         // The moon looks in, and its light lies on the floor.
         static Node AtNight(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(Place.Library, Mood.Night, zoom, x, 40,
         [
@@ -178,7 +178,7 @@ public sealed partial class C6_L22
                 [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -330), Asleep(280, 1.75f)], "It's only the wind, Owl."),
             ("Let's [bring back] the books.", "The books were on holiday. Now they're going home. What do we do?", Left,
                 AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820), loaded),
-                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
+                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two … seven! They're all at home."),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
                 AtNight(1.6f, 0, 430, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "<by=mouse>Sorry! It smells of cheese."),

@@ -41,7 +41,7 @@ public sealed partial class C6_L23
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
         View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
-        [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
+        [("tram", Tram), ("taxi", Taxi), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How are you getting to the cinema, Turtle?")],
             View(Place.Hills, 1.3f, 0, 60, Thinks(Houses.Cinema, -30, 190, 620), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(560, Pose.Stand))),
         new([(Traffic.Turtle, "On foot.")], View(Place.Street, 1.7f, 200, 60, Turtle(330, Pose.Stand, 2).Moves(-330, NearFeet, .1f, 5))),
@@ -111,7 +111,7 @@ public sealed partial class C6_L23
     public Node V3() => PagesWithCards.Of(
         new C6_L23_V3(),
         View(Place.Classroom, 1.3f, 0, 60, Friend("bear", -640, Pose.Cheer, 1.1f, NearFeet), Friend("rabbit", -230, Pose.Cheer, 1.1f, NearFeet), Turtle(230, Pose.Hold, 1.3f, "📗"), Asks(680, Pose.Wave), new Confetti()),
-        [("bus", Bus), ("underground", Underground), ("ferry", Ferry), ("shoes", Shoes)],
+        [("ferry", Ferry), ("bus", Bus), ("shoes", Shoes), ("underground", Underground)],
         new([("mei", "The reporter is here!"), (Reporter, "How do you get to school?")],
             View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -560, Pose.Wave, 1.35f, NearFeet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, NearFeet))),
         new([("bear", "I go by bus. The driver waits while I eat.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, NearFeet, "🍞"),
@@ -124,7 +124,7 @@ public sealed partial class C6_L23
         new([(Penguin, "I live on the other side of the bay.")], View(Place.Park, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
             [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860)).Moves(-160, 0, .6f, 3)))],
             ("panda", "He's standing at the front, and he feels like a captain.")),
-        new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, NearFeet),
+        new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", AsOne(Friend("mei", -60, Pose.Stand, 1.35f, 0), Friend("🐕", 300, Pose.Sit, 1, 0)).At(-330, NearFeet),
             [Friend("mei", -100, Pose.Run, 1.35f, NearFeet).Moves(-430, NearFeet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, NearFeet).Moves(-60, NearFeet, .4f, 1.6f)],
             ("mei", "Woof! We go on foot, six feet together.")),
         new([("snail", "I'm on my way. Is it Monday?"), (Reporter, "It's Friday, Snail.")],

@@ -98,11 +98,9 @@ public sealed partial class C6_L25
             // What it does would tell the sign, so it only stands there.
             var waits = Hops(x, y, 360);
             Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
-            string[] row = [others[0], answer, others[1]];
-            var shift = NextQuestion() % 3;
-            return (line, answer, Page(Place.SchoolYard, [Large(waits), .. row.Select((name, i) =>
+            return (line, answer, Page(Place.SchoolYard, [Large(waits), .. Among(answer, NextQuestion(), others).Select((name, i) =>
             {
-                var at = 20 + (i + shift) % 3 * 355;
+                var at = 20 + i * 355;
                 return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = waits }, Large(keeps)) } : []]);
             })]));
         }
@@ -405,7 +403,7 @@ public sealed partial class C6_L25
             ("One kite is cheap, and one is expensive.", ["cheap", "near", "expensive", "far"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "closed"], "near", "far"),
             ("One glass is full, and one is empty.", ["full", "expensive", "cheap", "empty"], "full", "empty"),
-            ("The bus is stopping. Some people are getting on, and some are getting off.", ["far", "get off", "near", "get on"], "get on", "get off"),
+            ("Some people are getting on, and some are getting off.", ["far", "get off", "near", "get on"], "get on", "get off"),
             ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "full", "empty"], "open", "closed"),
         ];
         var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };

@@ -53,18 +53,17 @@ public class C6_L25_V8 : TestOneTapPart2
         var group = Array.FindIndex(_spilits, last => last >= index);
         if (group >= 0) ShowGroup(group);
         base.LoadQuestion(index);
-        if (group >= 0) ShowThree(_groupParent![group], index - (group == 0 ? 0 : _spilits[group - 1] + 1));
+        if (group >= 0) ShowThree(_groupParent![group], index - (group == 0 ? 0 : _spilits[group - 1] + 1), index);
     }
 
     // The right answer and two others stand side by side.
-    static void ShowThree(Node group, int right)
+    static void ShowThree(Node group, int right, int question)
     {
         var cards = group.Children;
         foreach (var card in cards) card.Hide();
-        for (var i = 0; i < 3; i++)
+        foreach (var (i, card) in Among(cards[right], question, cards[(right + 2) % cards.Count], cards[(right + 4) % cards.Count]).Index())
         {
-            var card = cards[(right + i * 2) % cards.Count];
-            card.Position = card.Position with { X = ((i + right) % 3 - 1) * 625 };
+            card.Position = card.Position with { X = (i - 1) * 625 };
             card.Show();
         }
     }
