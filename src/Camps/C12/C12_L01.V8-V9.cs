@@ -92,7 +92,7 @@ public sealed partial class C12_L01
                 Led(AsOne(), [], Flying())),
         ];
         var part = new C12_L01_V8();
-        (string Name, Sprite? Picture)[] cards = [.. Flags, ("greeting", PictureOf("greeting")), ("language", PictureOf("language"))];
+        (string Name, Sprite? Picture)[] cards = [.. Flags, ("country", PictureOf("country")), ("greeting", PictureOf("greeting")), ("letter", "✉️"), ("language", PictureOf("language"))];
         part.Row(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right))]);
         part.cardTransList = [.. cards.Select(card => CardNode(card.Name, 300, 236))];
         // It happens while it is said.
@@ -106,7 +106,7 @@ public sealed partial class C12_L01
             Named("rocket", Built(7, 190, -10, 940)),
             Posted(-560, Pose.Hold, 1.5f, NearFeet, "🖌️"),
             Says("Welcome!", -190, 400, 420),
-            new FewCards { others = [0, 2, 5], first = new(765, 230), next = new(0, -258) },
+            new FewCards { others = [0, 2, 5], group = 6, first = new(765, 230), next = new(0, -258) },
             .. part.obj,
             .. happens,
             .. part.cardTransList,
@@ -172,7 +172,7 @@ public sealed partial class C12_L01
             ("There's a red leaf on the flag of [Canada].", "Brazil, Egypt, India",
                 Stop(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f,
                     [Pic(MapleLeaf, 130, 110, 760).Floating(), Fox(-480, Pose.PointUp)],
-                    Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic(MapleLeaf, 0, 0, 0).Turned(20), .1f, .9f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
+                    Fox(-440, Pose.Mouth, 1.4f).OnFace(Pic(MapleLeaf, 0, 0, 0).Turned(20), .1f, .38f), Visitor(4, 180, Pose.Laugh, 1.4f, feet))),
             ("Which [language] do they speak in Mexico?", "country, greeting, from",
                 Stop(new(Place.Market, Mood.Night), 1.4f,
                     [Fox(-480, Pose.Ask), Visitor(5, 140, Pose.Think, 1.2f, feet)],

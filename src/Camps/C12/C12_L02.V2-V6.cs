@@ -108,7 +108,7 @@ public sealed partial class C12_L02
                     "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, Mood.Night, 1.3f,
                         HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430)))),
             ("break a record", "She's broken a record: a hundred jumps in one minute.",
-                (View(Place.Park, Mood.Evening, 1.5f, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360)),
+                (View(Place.Park, Mood.Evening, 1.5f, Oval(-260, -385, 300, 44, "#3B5A7A40"), Friend("mouse", -260, Pose.Cheer, 1.5f, -270).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360)),
                     "A hundred and one! She's broken it again.", View(Place.Park, Mood.Night, 1.5f,
                         Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
                         Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330),

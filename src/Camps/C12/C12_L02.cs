@@ -199,53 +199,53 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V7()
     {
-        const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
-        string[] replies = [yes, no, "Yes, I am."];
-        (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
+        const string yes = "Yes, I have.", no = "No, never!", am = "Yes, I am.", friend = "friend";
+        string[] replies = [yes, no, am];
+        (string Who, Node Seen, Node Then, string First, string Second, string Answer, string Reply, string Help)[] asked =
         [
             ("panda", View(Place.Desert, Mood.Day, 1.3f, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
                 View(Place.Desert, Mood.Evening, 1.6f, OnACamel("panda", 0, 2, feels: Feeling.Content)),
                 "Panda, look where you are!",
                 "Have you ever ridden a camel?",
-                true,
+                yes,
                 "Yes, I have. It's softer than my sofa.",
                 "Who's sitting on the camel? Look again!"),
             ("bear", View(Place.Snow, Mood.Night, 1.3f, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow")),
                 InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
                 "Bear is always too big for the door.",
                 "Have you ever slept in an igloo, Bear?",
-                false,
+                no,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
             ("fox", View(Place.Garden, Mood.Day, 1.3f, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight()),
                 View(Place.Garden, Mood.Evening, 1.7f, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
                 "Fox always runs away from snakes.",
                 "Have you ever touched one, Fox?",
-                false,
+                no,
                 "No, never! Oh … is that flower for me?",
                 "Can he touch it while he's running away?"),
             ("jun", View(Place.River, Mood.Day, 1.4f, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
                 View(Place.Kitchen, Mood.Evening, 1.2f, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Pic("goldfish-bowl", 0, -140, 470), .. new[] { -700, -400, 400, 700 }.Select(x => Pic("🍰", x, -220, 230))]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish?",
-                true,
+                yes,
                 "Yes, I have. Now it's having tea with us.",
                 "What is looking out of his net?"),
             ("snail", View(Place.Mountains, Mood.Day, 1.3f, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
                 View(Place.Mountains, Mood.Evening, 1.9f, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail wants to see the flag close up.",
                 "Have you ever been up there, Snail?",
-                false,
+                no,
                 "No, never, but I've already passed a flower.",
                 "Is she at the top or at the bottom?"),
             ("rabbit", View(Place.Park, Mood.Day, 1.3f, Pic("podium", -160, -290, 900), Friend("rabbit", -160, Pose.Cheer, 1.1f, -210).Meant(), Pic("🏅", -160, -20, 230),
                     Plank(-680, -150, 34, 520), Panel("record", -680, 160, 440, 260, Color.White, Text("New record!", 84, 0, 0, 400, weight: 800))),
                 View(Place.Park, Mood.Day, 1.6f, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Wobbles(8, .1f)),
-                "What a shiny medal, Rabbit!",
-                "Have you ever broken a record?",
-                true,
-                "Yes, I have. I ate a carrot in two seconds.",
-                "Why is she wearing a medal, then?"),
+                "You've broken a record, Rabbit!",
+                "Are you happy about your medal?",
+                am,
+                "Yes, I am. I ate a carrot in two seconds.",
+                "Listen: are you happy?"),
         ];
         var part = new C12_L02_V7
         {
@@ -253,7 +253,7 @@ public sealed partial class C12_L02 : Lesson
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
             bigProblems = [.. asked.Select(a => Asked("owl",
                 [a.First, a.Second],
-                $"{(a.Has ? yes : no)},{friend}",
+                $"{a.Answer},{friend}",
                 (a.Who, a.Reply),
                 ("owl", a.Help)))],
             dragItems = [.. replies.Select(reply => new Card { _identifier = reply })],
@@ -261,7 +261,9 @@ public sealed partial class C12_L02 : Lesson
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, Group(friend, -180, 60, 1240, 700, new Shape { Color = Color.Clear }));
-        var answers = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-80, -265, 105], (card, y) => Home(card, 700, y))));
+        // They hang in another order each time.
+        int[][] rows = [[1, 2, 0, 2, 1, 0], [2, 0, 2, 1, 0, 2], [0, 1, 1, 0, 2, 1]];
+        var answers = Later("ButtonPanel", AsOne(part.dragItemList.Zip(rows, (card, row) => Home(card, 700, 105 - row[0] * 185).With(new MovesWithQuestions { At = [.. row.Select(r => (Vector2?)new Vector2(700, 105 - r * 185))] }))));
         return On(Place.Airport, Scene(part,
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
                 a.Seen,
@@ -353,9 +355,9 @@ public sealed partial class C12_L02 : Lesson
                 Spot("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))).Or("🦈", "🐬"),
         new QuestionPage("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
             View(Place.River, Mood.Day, 1.4f,
-                Spot("turtle", -480, Friend("🐢", -480, Pose.Sleep, 1.1f, -390)),
-                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
-                    Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))).Or("touch a snake", "sleep in an igloo"),
+                Spot("owl", -480, -60, 590, 700, With("owl", -480, Pose.Fish)),
+                Spot("catch a fish", 330, -60, 590, 700, With("grandpa", 330, Pose.Fish),
+                    Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))).Or(Spot("reading", 0, -60, 590, 700, With("grandpa", 0, Pose.Read))).Or("touch a snake"),
         new QuestionPage("Hold on tight! It gets up back legs first.", "ride a camel",
             View(Place.Desert, Mood.Evening, 1.3f,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
@@ -380,7 +382,7 @@ public sealed partial class C12_L02 : Lesson
         new QuestionPage("Nobody in the world has ever been faster.", "break a record",
             View(Place.SchoolYard, Mood.Day, 1.3f,
                 Spot("fox", -320, Timed("fox", -320, 12)),
-                Spot("break a record", 420, Timed("mouse", 420, 9), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or(Spot("rabbit", 0, Timed("rabbit", 0, 14)), Spot("bear", 0, Timed("bear", 0, 16))),
+                Spot("break a record", 420, Timed("mouse", 420, 9), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))).Or(Spot("rabbit", 0, Timed("rabbit", 0, 16)), Spot("bear", 0, Timed("bear", 0, 14))),
         new QuestionPage("It has a hump, and it never asks for water.", "ride a camel",
             View(Place.Zoo, Mood.Day, 1.2f,
                 Spot("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
@@ -395,6 +397,9 @@ public sealed partial class C12_L02 : Lesson
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
             View(Place.Space, Mood.Day, 1.2f, Pic("🌍", 710, 160, 440), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
+
+    // Mouse and somebody else do the same.
+    static Node With(string who, float x, Pose pose) => AsOne(Friend(who, x - 130, pose, 1.15f, -410, pose is Pose.Fish ? "empty hands" : null).FacingRight(), Friend("mouse", x + 150, pose, 1.15f, -410, pose is Pose.Fish ? "empty hands" : null));
 
     // With the seconds on the chest that somebody has needed.
     static Node Timed(string who, float x, int seconds) => AsOne(Friend(who, x, Pose.Run, who == "mouse" ? 1.5f : 1.1f, -410).FacingRight(), Panel("time", x, -235, 200, 110, Color.White, Text($"{seconds} s", 84, 0, 0, 190, weight: 800)));

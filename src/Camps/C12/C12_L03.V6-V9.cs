@@ -282,7 +282,7 @@ public sealed partial class C12_L03
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
         static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100))]);
-        Node baby = Friend("👶🏻", -600, Pose.Stand, 1.4f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
+        Node baby = Tom(-600, 1.4f, TwoTeeth), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
@@ -291,7 +291,7 @@ public sealed partial class C12_L03
                 View(Place.Kitchen, Mood.Day, 1.2f, plate, Line("increase", Upwards, 170),
                     Line("decrease", Downwards, 640,
                         View(Place.Kitchen, Mood.Day, 1.7f, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))).Or(Others()),
-            Asked("What falls from the apple tree?", "fall",
+            Asked("Something red is falling from the tree. What is it?", "fall",
                 View(Place.Park, Mood.Day, 1.3f, Friend("bear", -600, Pose.Think, 1.15f, -400),
                     Spot("fall", "🍎", -20, -60, 300,
                         _ => View(Place.Park, Mood.Day, 1.8f, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Moves(20, 330, .1f, .3f), Builds(2, 400))),

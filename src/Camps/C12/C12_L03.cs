@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
+    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,6 +63,7 @@ public sealed partial class C12_L03 : Lesson
             .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
                 Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
         ]));
+        Sprite.Paint(TwoTeeth, () => Smile(2));
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
         Sprite.Paint("thermometer 25", 512, () => Group("", 0, 0, 600, 600, Thermometer(25, 0, 0, 600)));

@@ -173,14 +173,15 @@ public sealed partial class C12_L04
             ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -190, 250, 1.4f), Pic("🎒", 0, 330, 360)], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
                 "duckling", "They swim very well, but they can't sit still."),
         ];
-        int[] lying = [2, 4, 0, 3, 1];
+        // One has no photo, so the last of the others isn't left alone.
+        string[] lying = [news[2].Headline, news[4].Headline, "Fox has lost his bike!", news[0].Headline, news[3].Headline, news[1].Headline];
         var part = new C12_L04_V7_quiz
         {
             dragMode = ITemDragDropMode.Disable,
             problems = [.. news.Select((n, i) => i == 0 ? Ask("Headlines and photos! What goes together?",
                 $"{n.Headline},{n.Name}") : new Question { _answer = $"{n.Headline},{n.Name}" })],
-            dragItems = [.. lying.Select(i => new Card { _identifier = news[i].Headline })],
-            dragItemList = [.. lying.Select(i => DragCard(news[i].Headline, width, 72))],
+            dragItems = [.. lying.Select(headline => new Card { _identifier = headline })],
+            dragItemList = [.. lying.Select(headline => DragCard(headline, width, 64))],
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 46;
         PlacesFor(part, [.. news.Select((n, i) => Gap(n.Name, width, height).At(Photo(i).X, Photo(i).Y - 135))]);
@@ -191,7 +192,7 @@ public sealed partial class C12_L04
                 Framed(n.Photo, Photo(i).X, Photo(i).Y, 606, 372),
                 Later("then", Framed(n.Photo, Photo(i).X, Photo(i).Y, 606, 372, leadsOn: true))))),
             .. part.slotItemList,
-            .. part.dragItemList.Select((card, i) => Home(card, 632, -10 - i * 78)),
+            .. part.dragItemList.Select((card, i) => Home(card, 632, -10 - i * 68)),
             Group("pages", 0, 0, 0, 0, news.Select(n => Later(n.Name, Framed(n.Photo, 0, 0, 1880, 1040, leadsOn: true)))),
         ]));
     }
@@ -287,7 +288,7 @@ public sealed partial class C12_L04
                 Stop(new(Place.Classroom), 1.2f,
                     [Cupboard(300, 120, 680), Friend("jun", -420, Pose.Listen, 1.3f, feet)],
                     Pic(DuckInBox, 300, 120, 760), Friend("jun", -420, Pose.Cheer, 1.3f, feet))),
-            ("Who has [written] this article? It's full of biscuit crumbs.", "moved, worn, cooked",
+            ("Who has [written] this article? It's full of biscuit crumbs.", "sung, worn, cooked",
                 Stop(new(Place.Kitchen), 1.4f,
                     [Pic(Article, 60, 140, 720), Pic("🍪", 200, -100, 150), Cap("owl", -460, Pose.Ask, 1.3f, feet)],
                     Pic(Article, 60, 140, 720), Cap("owl", -460, Pose.Shrug, 1.3f, feet), Friend("fox", 440, Pose.Eat, 1.25f, feet, holds: "🍪"))),

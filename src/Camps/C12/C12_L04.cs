@@ -147,7 +147,7 @@ public sealed partial class C12_L04 : Lesson
             ],
             [
                 ("Here's the interview with the mother.", Office(1.4f, Friend("fox", -300, Pose.Kneel, 1.6f, -420, holds: Mic).FacingRight(), Friend("🦆", 300, Pose.Stand, 1.5f, -420))),
-                ("Our reporter asked, \"Do you like our school?\"", Office(1.7f, Friend("fox", 0, Pose.Ask, 2.1f, -800))),
+                ("Our reporter asked, \"Do you like our school?\"", Office(1.7f, Friend("fox", 0, Pose.Kneel, 1.9f, -420, holds: Mic).FacingRight())),
                 ("She answered, \"Quack\", and fell asleep.", Office(1.6f, Friend("🦆", 0, Pose.Sleep, 2.1f, -400), Pic("💤", 360, 260, 300))),
                 ("We think that means \"yes\".", Office(1.3f, [Friend("🦆", 0, Pose.Cheer, 1.5f, -230), .. SixDucklings(0, -400, 210, .9f)])),
             ],

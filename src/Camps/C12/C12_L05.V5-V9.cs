@@ -14,31 +14,31 @@ public sealed partial class C12_L05
     {
         // Three large signs on a post, to be read.
         static Node Sign(string word, int i) => Panel("sign", 735, 266 - i * 250, 410, 230, Pastels[i], Text(word, 84, 0, 0, 390, weight: 800));
-        static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
+        static QuestionPage Clue(string line, string hint, string word, string signs, string told, Node page, params IReadOnlyList<IPiece?> happens)
         {
             page.Add(Plank(735, -150, 44, 900));
-            foreach (var sign in others.Split(", ").Append(word).OrderBy(w => w[^1]).Select((name, i) =>
+            foreach (var sign in signs.Split(", ").Select((name, i) =>
                 Spot(name, 735, 266 - i * 250, 410, 230, Sign(name, i), name == word ? [.. happens, Sign(name, i)] : [])).OrderByDescending(sign => sign.Name == word)) page.Add(sign);
             return new(line, word, page, told) { Wrong = hint };
         }
         Node hungry = Friend("panda", -200, Pose.Hold, 1.45f, -410, "🍽️"), dog = Friend("🐕", -460, Pose.Beg, 1.4f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐");
         return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
-            Clue("<by=pip>I say \"hello\", and the mountain says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello! It was me!",
+            Clue("<by=pip>I say \"hello\", and the mountain says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, repeat, mishear", "Hello! Hello! It was me!",
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("pip", -520, Pose.Shout, 1.45f, -400).FacingRight()),
                 Friend("🦜", 180, Pose.Cheer, 1.35f, -390).Comes(.1f), Says("Hello!", 60, 420, 380).Comes(.3f)),
-            Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "stick, reply", "Psst! Psst! Cake! … Snake!",
+            Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "pass it on, stick, reply", "Psst! Psst! Cake! … Snake!",
                 View(Place.Garden, Mood.Evening, 1.5f, Together("mouse", Pose.Whisper, "panda", -590, 1.05f, -390), Friend("bear", -70, Pose.Listen, 1.05f, -390), Friend("jun", 320, Pose.Listen, 1.05f, -390)),
                 Pic("🍰", -560, 420, 200).Moves(100, 420, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 320, 330, 260).Comes(1.4f)),
-            Clue("<by=mei>You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat", "Thank you for your letter.",
+            Clue("<by=mei>You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat, reply", "Thank you for your letter.",
                 View(Place.Street, Mood.Day, 1.3f, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 260, -130, 500)),
                 Pic("flying-gull", 500, 460, 480).Moves(-130, 260, .1f, 1.2f), Pic("💌", 500, 260, 280).Moves(-130, 60, .1f, 1.2f)),
-            Clue("<by=fox>I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on", "What a juicy bear!",
+            Clue("<by=fox>I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on, mishear", "What a juicy bear!",
                 View(Place.Market, Mood.Day, 1.4f, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
                 new Instead { of = panda }, Friend("bear", 310, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -140, Pose.Laugh, 1.25f, -410)),
-            Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More pizza, please!",
+            Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "ask for, mishear, pass it on", "More pizza, please!",
                 View(Place.Restaurant, Mood.Evening, 1.6f, hungry),
                 new Instead { of = hungry }, Friend("panda", -430, Pose.Eat, 1.45f, -410, "🍕").Round(.8f), Friend("fox", 200, Pose.Hold, 1.2f, -410, "🍕", "cooks-hat")),
-            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "bun, hat", "Good dog! And here comes the snake, too!",
+            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "bun, stick, hat", "Good dog! And here comes the snake, too!",
                 View(Place.Park, Mood.Evening, 1.3f, Pic("🌳", 170, -20, 820), dog),
                 new Instead { of = dog }, Friend("🐕", -460, Pose.Hold, 1.4f, -390, Stick), Snake(170, Pose.Cheer, 1, -400).Comes(.4f))));
     }

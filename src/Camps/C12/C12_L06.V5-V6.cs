@@ -102,10 +102,10 @@ public sealed partial class C12_L06
             new QuestionPage("Who watched us all from above?", "eagle",
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 60,
                 [
-                    .. new[] { ("pip", -790, .85f), ("fox", -510, .68f), ("mei", -230, .8f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
-                    Spot("eagle", 370, -240, 300, 330, Friend("🦅", 370, Pose.Stand, .75f, -420), Pic(Eagle, -330, 330, 560),
+                    .. new[] { ("pip", -800, .95f), ("fox", -540, .8f), ("mei", -270, .9f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
+                    Spot("eagle", 400, -200, 360, 440, Friend("🦅", 400, Pose.Stand, 1, -385), Pic(Eagle, -330, 330, 560),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
-                    Other("frog", "🐸", 90, -290, 260), Spot("otter", 720, -240, 400, 300, Pic(Otter, 720, -240, 380)),
+                    Other("frog", "🐸", 60, -250, 340), Spot("otter", 760, -220, 380, 380, Pic(Otter, 760, -220, 400)),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
     }
@@ -139,8 +139,8 @@ public sealed partial class C12_L06
         static Node Window(float x, float size, params IEnumerable<IPiece?> with) => AsOne(
             Oval(x, 170, size + 80, size + 80, "#B98A5E", "#94683F"), Group("view", x, 170, size, size, new Mask { Radius = size / 2 }, Landscape(new(Place.Jungle, Mood.Night), .8f), AsOne(Glowing("🌕", -size * .2f, size * .16f, size * .42f)), Group("", 0, 0, 0, 0, with)));
         static Node Large(Node bed, float x) => AsOne(bed).Sized(1.3f).At(x, 110);
-        Node fly = Spot("fly", -740, 0, 330, 360, Pic("🪰", -740, 0, 320).Shining()), ladybird = Spot("ladybird", -390, 0, 330, 360, Pic("🐞", -390, 0, 320).Shining());
-        var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170);
+        Node fly = Spot("fly", -740, 0, 330, 360, Pic("🪰", -740, 0, 320).Shining()), ladybird = Spot("ladybird", -40, 0, 330, 360, Pic("🐞", -40, 0, 320).Shining());
+        var frog = Friend("🐸", 500, Pose.PlayTheTrumpet, 1, -170);
         var units = new C12_L06_V6();
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
@@ -150,10 +150,10 @@ public sealed partial class C12_L06
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new QuestionPage("Who has breakfast when the moon comes up?", "bat",
                 Woods(1.4f, Mood.Night,
-                    Glowing("🌕", 640, 410, 170, 2.2f), Bough(330, right: true),
-                    Spot("bat", 260, 60, 480, 480, Bat(260, 90, 480), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌"), Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170)),
-                    Spot("monkey", -640, -130, 420, 560, Friend("🐒", -640, Pose.Stand, 1.3f, -400)),
-                    Spot("parrot", -200, -130, 420, 560, Friend("🦜", -200, Pose.Stand, 1.3f, -400))).Stays(), "Good morning! I mean: good evening!"),
+                    Glowing("🌕", 640, 410, 170, 2.2f), Bough(330, right: false),
+                    Spot("bat", -360, 60, 480, 480, Bat(-360, 90, 480), Friend("🦇", -430, Pose.Hold, 1.7f, -260, "🍌"), Table(-430, -430, 620, 210), Pic("🍓", -620, -190, 130), Pic("🥛", -240, -165, 170)),
+                    Spot("monkey", 320, -130, 420, 560, Friend("🐒", 320, Pose.Stand, 1.3f, -400)),
+                    Spot("parrot", 740, -130, 420, 560, Friend("🦜", 740, Pose.Stand, 1.3f, -400))).Stays(), "Good morning! I mean: good evening!"),
             new QuestionPage("Who knits without needles?", "spider",
                 Woods(1.8f, Mood.Night, Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
                     Spot("spider", 400, 60, 760, 760, AsOne(Cord("#B9B3D6", 10, new(400, 560), new(400, 60)), Pic("🕷️", 400, 60, 520).Shining()), Threads(400, 60, 800), Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 90, 760).Floating().Shining(),
@@ -168,15 +168,15 @@ public sealed partial class C12_L06
                     Pic("🕷️", 580, 210, 300).Shining(),
                     fly, ladybird,
                     // The others fly in.
-                    Spot("butterfly", -40, 0, 330, 360, Pic("🦋", -40, 0, 320).Shining(), new Instead { of = fly }, new Instead { of = ladybird }, Pic("🦋", -40, 0, 320).Shining().Moves(-420, 60, .1f, .8f).Grows(1.7f, .1f, .8f),
-                        Pic("🪰", -740, 0, 280).Shining().Moves(360, -60, .1f, .8f), Pic("🐞", -390, 0, 230).Shining().Moves(620, -130, .1f, .8f))).Stays(), "Well spotted! She doesn't need binoculars."),
+                    Spot("butterfly", -390, 0, 330, 360, Pic("🦋", -390, 0, 320).Shining(), new Instead { of = fly }, new Instead { of = ladybird }, Pic("🦋", -390, 0, 320).Shining().Moves(-420, 60, .1f, .8f).Grows(1.7f, .1f, .8f),
+                        Pic("🪰", -740, 0, 280).Shining().Moves(360, -60, .1f, .8f), Pic("🐞", -40, 0, 230).Shining().Moves(620, -130, .1f, .8f))).Stays(), "Well spotted! She doesn't need binoculars."),
             new QuestionPage("Somebody is asking us to be quiet. He has a long tail.", "monkey",
                 TreeHouse(
-                    Window(-480, 620),
-                    Spot("frog", -480, 150, 620, 620, AsOne(frog)),
-                    Box(-480, -160, 640, 60, 24, "#C98E5C", "#A9704A"),
-                    Spot("hedgehog", -200, -270, 300, 280, Friend("🦔", -200, Pose.Stand, .95f, -410, wears: "nightcap")),
-                    Spot("monkey", 480, -60, 760, 720, AsOne(Large(Bed(0), 560), Friend("🐒", 440, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), 500), Pic("💤", 560, 330, 260).Comes(.3f),
-                        new Instead { of = frog }, Friend("🐸", -480, Pose.PlayTheFlute, 1, -170))), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
+                    Window(500, 620),
+                    Spot("frog", 500, 150, 620, 620, AsOne(frog)),
+                    Box(500, -160, 640, 60, 24, "#C98E5C", "#A9704A"),
+                    Spot("hedgehog", 190, -270, 300, 280, Friend("🦔", 190, Pose.Stand, .95f, -410, wears: "nightcap")),
+                    Spot("monkey", -500, -60, 760, 720, AsOne(Large(Bed(0), -440), Friend("🐒", -560, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), -440), Pic("💤", -380, 330, 260).Comes(.3f),
+                        new Instead { of = frog }, Friend("🐸", 500, Pose.PlayTheFlute, 1, -170))), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
     }
 }

@@ -248,7 +248,7 @@ public sealed partial class C12_L06 : Lesson
                 Spot("jaguar", -560, 20, 620, 560, Friend(Jaguar, -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend(Jaguar, -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Comes(.3f)),
                 Other("frog", "🐸", 70, 110, 360),
                 Other("eagle", "🦅", 590, 130, 400))),
-            ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", [], Woods(1.6f, Mood.Day,
+            ("This guest hasn't moved since Monday.", "It has very long arms.", "sloth", [], Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
                 Other("jaguar", Jaguar, -610, -110, 600),
                 Other("frog", "🐸", -160, -260, 300),

@@ -34,7 +34,7 @@ public sealed class FewCards : OnEachQuestion<CardQuizPart>
     /// <summary>How far from the right one the others are, in the order of all.</summary>
     public int[] others = [];
 
-    /// <summary>Only so many cards belong together, or all of them.</summary>
+    /// <summary>Only so many cards belong together, and so do those that are left behind them.</summary>
     public int group = int.MaxValue;
 
     /// <summary>Where the first one lies, and the way to the next.</summary>
@@ -46,7 +46,7 @@ public sealed class FewCards : OnEachQuestion<CardQuizPart>
         var right = Array.FindIndex(cards, card => card.Name == quiz.problems[asked]._answer);
         foreach (var card in cards) card.Hide();
         if (right < 0) return;
-        var (size, from) = group > cards.Length ? (cards.Length, 0) : (group, right / group * group);
+        var (size, from) = group > cards.Length ? (cards.Length, 0) : (Math.Min(group, cards.Length - right / group * group), right / group * group);
         foreach (var (i, card) in others.Select(far => from + (right - from + far) % size).Order().Index())
         {
             cards[card].Position = first + i * next;

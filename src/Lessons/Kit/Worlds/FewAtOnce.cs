@@ -63,7 +63,7 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     Node Moved(Node card) => homes is null ? card : homes[Array.IndexOf(cards, card)];
 
     // Of three places the middle one is found most easily. Each line is for ten questions.
-    static readonly int[][] turns = [[0, 2, 1, 0, 2, 2, 0, 1, 2, 0], [0, 3, 1, 2, 3, 0, 2, 1, 0, 3]];
+    static readonly int[][] turns = [[0, 2, 1, 0, 2, 2, 0, 1, 2, 0], [0, 3, 1, 2, 3, 0, 2, 1, 3, 0]];
 
     // Each part begins elsewhere in them, so nobody knows the order from the last lesson.
     static int Lot => Lesson.Number is var (camp, lesson, part) ? 7 * camp + 3 * lesson + 13 * part : 0;
