@@ -266,31 +266,32 @@ public sealed partial class C6_L01 : Lesson
 
     public Node V4()
     {
-        // Something from each of two houses is before them, most often in Cousin's paws.
+        // Four places are in each street, and the line is about two of them.
         (string Street, Node Houses, Node Before, string Line, string Answer, string Reply, Node Then)[] streets =
         [
             ("Cheese Street",
-                Two(Shop, Bank, Mood.Day), Brings("🍞", "🪙"),
-                "This is Cheese Street. Which two places can you see?", "shop,bank", "There is a bank next to the cheese shop.",
+                Two(Shop, Bank, Mood.Day), Four(Mood.Day, "cinema,shop,park,bank", Before(Pose.Think)),
+                "This is Cheese Street. Where are the bread and the coins?", "shop,bank", "There is a bank next to the cheese shop.",
                 AsOne(Near(-190, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -430, .1f, 1.5f), Pic("cheese wheel", 110, -270, 320).Moves(210, -270, .1f, 1.5f))),
             ("Cat Street",
-                Two(Cinema, PostOffice, Mood.Evening), Brings("🍿", "✉️"),
-                "My cousin is in Cat Street. Which two places can she see?", "cinema,post office", "A cinema, a post office … and a cat!",
+                Two(Cinema, PostOffice, Mood.Evening), Four(Mood.Evening, "post office,school,cinema,hospital", Before(Pose.Wave)),
+                "My cousin wants to see a film and buy a stamp. Find two places.", "cinema,post office", "A cinema, a post office … and a cat!",
                 AsOne(Near(-190, Pose.Shrug, 1.2f), Pic("🐈", 700, -220, 440).Moves(200, -220, .1f, 1.2f))),
             ("Green Street",
-                Two(Hospital, Station, Mood.Day), Brings("🚑", "🚂"),
+                Two(Hospital, Station, Mood.Day), Four(Mood.Day, "station,bank,hospital,shop", Before(Pose.Listen)),
                 "An ambulance and a train! Find the two places where they stop.", "hospital,station", "There is a hospital next to the station.",
                 AsOne(Near(0, Pose.Cheer, .95f).At(0, -170).Floating(), Pic("🚑", 0, -240, 460))),
             ("Duck Street",
-                Two(School, "🌳", Mood.Day), AsOne(Friend("jun", -95, Pose.Run, .95f, Feet), Pic("🦆", 190, -170, 260)),
-                "Children here, ducks there! Find two places.", "school,park", "The school is next to the park.",
+                Two(School, "🌳", Mood.Day), Four(Mood.Day, "hospital,park,school,post office", Before(Pose.Shrug)),
+                "Children learn here, ducks swim there! Find two places.", "school,park", "The school is next to the park.",
                 AsOne(SideBySide(3, 270).Select(x => Pic("🦆", x + 260, -290, 310).Moves(x, -290, .1f, 1.5f)))),
             ("Long Street",
-                Two(Cinema, Shop, Mood.Rain), Brings("🍿", "🍞"),
+                Two(Cinema, Shop, Mood.Rain), Four(Mood.Rain, "garden,cinema,shop,park", Before(Pose.Dance)),
                 "It's raining in Long Street. Find two dry places.", "cinema,shop", "A film or some bread? No, my cousin likes the rain!",
                 AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
-                Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
+                Two(PostOffice, Bank, Mood.Evening),
+                Four(Mood.Evening, "bank,park,post office,cinema", AsOne(Before(Pose.Cheer).Feels(Feeling.Surprised), Big("✉️", -90, 220, 180).Moves(-190, 390, .6f, 2), Big("🪙", 90, 220, 160).Moves(190, 390, 1, 2))),
                 "A letter and a coin are flying away! Where are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
@@ -306,7 +307,7 @@ public sealed partial class C6_L01 : Lesson
             // When both are found the words go from below to the houses, and the street is free for what happens.
             var names = s.Answer.Split(',').Select((place, side) =>
                 Later(Panel($"sign of the {place}", side * 1220 - 610, -350, 350, 92, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 320, weight: 800))));
-            return Snapshots.Waits(i, Named(s.Street, AsOne([s.Houses, Group("before", 0, 0, 0, 0, s.Before), Later("then", s.Then), .. names])));
+            return Snapshots.Waits(i, Named(s.Street, AsOne([Group("before", 0, 0, 0, 0, s.Before), Later("then", AsOne(s.Houses, s.Then)), .. names])));
         }) }
         }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
@@ -316,7 +317,12 @@ public sealed partial class C6_L01 : Lesson
 
         static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
-        static Node Brings(Sprite one, Sprite other) => AsOne(Near(0, Pose.Cheer, 1.35f).At(0, Feet), Pic(one, -180, 190, 200), Pic(other, 180, 190, 200));
+        static Node Before(Pose pose) => Cousin(0, pose, 1).At(0, Feet);
+        static Node Four(Mood hour, string places, Node middle)
+        {
+            (Sprite Picture, float X)[] row = [.. places.Split(',').Zip([-725f, -325, 325, 725], (place, x) => ((Sprite)(place switch { "school" => School, "station" => Station, "park" => "park on a hill", "garden" => "🌻", _ => PictureOf(place) }), x))];
+            return Plots(hour, row.Select(at => DoorOf(at.Picture, at.X, 450)), [.. row.Select(at => House(at.Picture, at.X, 450, Plot)), middle]);
+        }
     }
 
     // Whoever has words below them stands here.
