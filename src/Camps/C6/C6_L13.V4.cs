@@ -107,7 +107,7 @@ public sealed partial class C6_L13
             Close(Place.Sea, Friend("bear", -100, Pose.Swim, 1.35f, -260).Moves(40, -260, .1f, 2), Pic("🦆", 0, 390, 300).Moves(140, 390, .1f, 2)),
             Close(Place.Street, Mood.Day, -200, TrafficLight("red", 620, -430, 640), Who("bear", -330, Pose.Refuse, 1.35f), Pic("🦩", 190, -130, 620)),
             Close(Place.Street, Mood.Evening, 200, Pic("🚏", 640, -110, 640), Clock(6, 0, -330, 230, 360), Who("bear", 200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Who("snail", -500, Pose.Stand, 1.3f).FacingRight().Moves(-330, -430, .1f, 2)),
-            Close(Place.Kitchen, Who("bear", -330, Pose.Mouth, 1.3f).Feels(Feeling.Hungry), AsOne(Pic("🥢", 700, 190, 620), Pic("🥟", 480, 20, 380)).Moves(-140, 30, .1f, 1.4f)),
+            Close(Place.Kitchen, Who("bear", -330, Pose.Mouth, 1.3f).Feels(Feeling.Hungry), Who("panda", 640, Pose.Hold, 1.2f, "🥟").Moves(330, -430, .1f, 1.4f)),
             Close(Place.Street, Way(), Pic("🚗", 780, -40, 520), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
             Close(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
             Close(Place.Park, Mood.Night, Pic(Board, 300, -40, 820), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),

@@ -58,13 +58,14 @@ public sealed partial class C6_L14
         };
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            var card = CardNode(c.Name, 300, 204, 780, 330 - i * 218);
+            var card = CardNode(c.Name, 300, 204, 780, 300 - i * 218);
             card["face"]["Image"].Fill(36).At(0, 32);
             return card.With(Text(c.Name, 44, 0, -58, 280, weight: 800));
         })];
         return On(Place.Shop, Scene(part,
         [
             Group("scenes", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select(a => Later(Group("scene", 0, 0, 0, 0, a.Page, Later("then", AsOne(a.Then)))))]),
+            FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ]));
     }

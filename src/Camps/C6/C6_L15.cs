@@ -128,7 +128,7 @@ public sealed partial class C6_L15 : Lesson
                 "Water washes the sugar away.",
                 Room(new(Place.Kitchen), 3, Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 230, -110, 640)),
                 Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
-            ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
+            ("scarf", "🧣", "It's cold outside, and Hippo's neck wants to be warm.", "Hippo needs three of them.",
                 "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
                 Room(new(Place.LivingRoom), 4, Patient(-130)),
                 Room(new(Place.Snow), 4, Patient(-230, Pose.Cheer),

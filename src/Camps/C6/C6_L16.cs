@@ -332,7 +332,7 @@ public sealed class C6_L16 : Lesson
             place,
             // Her locker stands open.
             AsOne([Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Plank(780, 130 - i * 285, 276, 22))]),
-            Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3, ["0,8", "0,3", "0,5", "3,9", "7,9", "1,4", "0,4", "0,4", "5,9", "1,8"]), .. homes]),
+            Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3, ["0,8", "0,3", "0,5", "3,9", "7,9", "1,4", "0,4", "0,4", "5,9", "3,8"]), .. homes]),
             HappensNow([place], used))).In(Mood.Night);
 
         static Node Dark() => Flat("dark", 0, 0, 2000, 1120, "#0E1230E0", 0);
@@ -387,7 +387,7 @@ public sealed class C6_L16 : Lesson
                     Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
             ("They're running to the [exit] with the cake.", "exit",
                 Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
-                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
+                Now(Place.Garden, Mood.Evening, 0, Near("open door", 260, -20, 880), Pic(Exit, 260, 445, 230), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
                     Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
             ("Grandpa is hanging up the [fire extinguisher].", "fire extinguisher",
                 Now(Place.Kitchen, Mood.Day, -200, Who("grandpa", -130, Pose.PointUp, 1.1f)),
@@ -524,8 +524,8 @@ public sealed class C6_L16 : Lesson
                 Page(Place.Museum, Mood.Night, Door(160, 740, Pic(Exit, 160, 410, 330)), Friend("panda", -300, Pose.Run, 1.1f, -395).FacingRight()),
                 "We must see it in the dark, over the door."),
             ("alarm", "ceiling", Alarm,
-                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Friend("bear", -500, Pose.Nose, 1.1f, -395)),
-                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400), Pic(Smoke, 100, -60, 420), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
+                Page(Place.LivingRoom, Pic(Smoke, 520, 290, 420), Plate(100, 390, 260, 60), Friend("bear", -500, Pose.Nose, 1.1f, -395)),
+                Page(Place.LivingRoom, Pic(Smoke, 520, 290, 420), Pic(Alarm, 100, 310, 400), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
                 "There's smoke under the ceiling! What must ring now?"),
             ("ladder", "tree", "🪜",
                 Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("panda", -460, Pose.Think, 1.1f, -395)),

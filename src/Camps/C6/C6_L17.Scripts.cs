@@ -159,8 +159,10 @@ public sealed class WordsWithPictures : Component
         var right = Array.FindIndex(homes, home => home[0].Get<DraggableItem>()!.itemIdx == part.correctAnswerList[shown]);
         // What has gone into its sentence doesn't come back.
         Node[] now = [.. homes[right..].Concat(homes[..right]).Where(home => home[0].Active).OrderBy(home => IsKin(home) == IsKin(homes[right]) ? 0 : 1).Take(3)];
+        var place = Math.Min(now.Length - 1, FewAtOnce.PlaceFor(shown, 3));
+        now = [.. now[1..(place + 1)], now[0], .. now[(place + 1)..]];
         foreach (var home in homes) home.Active = now.Contains(home);
-        foreach (var (i, home) in now.Index()) home.Position = new(755, 290 - (i + shown) % 3 * 250);
+        foreach (var (i, home) in now.Index()) home.Position = new(755, 290 - i * 250);
 
         bool IsKin(Node home) => kin.Contains(home[0].Name.ToLowerInvariant());
     }

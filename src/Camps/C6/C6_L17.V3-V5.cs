@@ -9,7 +9,7 @@ public sealed partial class C6_L17
 {
     static readonly (string Name, Sprite Picture)[] lost =
         [
-            ("whose", PictureOf("whose")), ("mine", PictureOf("mine")), ("yours", PictureOf("yours")), ("wallet", PictureOf("wallet")), ("newspaper", PictureOf("newspaper")), ("walking stick", PictureOf("walking stick")), ("glasses", Glasses),
+            ("whose", PictureOf("whose")), ("wallet", PictureOf("wallet")), ("newspaper", PictureOf("newspaper")), ("mine", PictureOf("mine")), ("walking stick", PictureOf("walking stick")), ("yours", PictureOf("yours")), ("glasses", Glasses),
             ("keys", Keys),
         ];
 
@@ -30,7 +30,15 @@ public sealed partial class C6_L17
                 [
                     .. new (string Name, Sprite Picture)[] { ("glasses", Glasses), ("wallet", Wallet), ("keys", Keys), ("newspaper", Daily), ("teapot", "🫖"), ("walking stick", Stick) }
                         .Select(thing => (thing.Name, thing.Picture, 0f, 0f, 400f)),
-                ]).With(new ThreeAtATime { Rooms = places, Up = -150 }),
+                ]).With(new ThreeAtATime
+                {
+                    Rooms = places, Up = -150,
+                    Beside =
+                    [
+                        "wallet, teapot", "newspaper, keys", "keys, newspaper", "teapot, newspaper", "wallet, glasses",
+                        "keys, wallet", "newspaper, teapot", "walking stick, wallet", "glasses, teapot", "wallet, newspaper",
+                    ],
+                }),
             ],
             ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!", Nothing(),
                 View(Place.LivingRoom, Mood.Day, 1.3f, [.. InHisChair(0, false, Grandpa(0, Pose.Sit, 1.3f).Feels(Feeling.Happy))])),
@@ -93,12 +101,12 @@ public sealed partial class C6_L17
             [
                 Ask("\"I need my money for the bus!\"", "wallet"), Ask("\"I can't open my front door!\"", "keys"),
                 Ask("\"Hello? Is that a tree, or is it Bear?\"", "glasses"), Ask("\"My knee hurts, and I must walk home.\"", "walking stick"),
-                Ask("\"I want to read about football.\"", "newspaper"), Ask("I'm holding up a hat. What do I ask?", "whose"),
+                Ask("\"I want to read about football.\"", "newspaper"), Ask("There's a hat on my desk. What do I ask?", "whose"),
                 Ask("Grandpa is hugging his hat. What does he say?", "mine"), Ask("Now he's giving it to you. What does he say?", "yours"),
                 Ask("It's paper, and it tells you the news.", "newspaper"), Ask("It's made of wood, and it has a bent neck.", "walking stick"),
                 Ask("It's a little question word, and it begins with W.", "whose"), Ask("Not yours, but …", "mine"),
                 Ask("Not mine, but …", "yours"), Ask("They live on a ring.", "keys"), Ask("Two round windows for your eyes.", "glasses"),
-                Ask("It's flat, and it lives in a pocket.", "wallet"),
+                Ask("It's full of money, and it lives in a pocket.", "wallet"),
             ],
         };
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
@@ -113,7 +121,7 @@ public sealed partial class C6_L17
             Guest("walking stick", Friend("grandpa", here, Pose.Ask, 1.2f, NearFeet), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
             Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, NearFeet), Friend("pip", here, Pose.Beg, 1.5f, NearFeet)),
             Guest("whose", AsOne(Pic(Hat, -200, 0, 380), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
-            Guest("mine", AsOne(Pic(Hat, -200, 0, 380), Friend("grandpa", 260, Pose.Beg, 1.2f, NearFeet)), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260))),
+            Guest("mine", Friend("grandpa", here, Pose.Hold, 1.2f, NearFeet, Hat).Feels(Feeling.Happy), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260))),
             Guest("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, NearFeet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, NearFeet)), AsOne(Friend("fox", -150, Pose.Hold, 1.15f, NearFeet, "🍰").FacingRight(), Friend("panda", 360, Pose.Beg, 1.15f, NearFeet))),
         ];
         var office = On(Place.Museum,

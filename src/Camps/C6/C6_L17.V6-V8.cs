@@ -114,7 +114,7 @@ public sealed partial class C6_L17
         Node grandpa = AsOne(Box(-200, -60, 460, 620, 90, "#4C7FD1", "#365FA8"), Box(-200, -300, 540, 230, 50, "#5B8FE0", "#416DB8"), Grandpa(-200, Pose.Sit, 1.25f, -380).Feels(Feeling.Sad)), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Shrug, 1.05f, -430).Feels(Feeling.Worried),
             panda = Friend("panda", -430, Pose.Wave, 1.2f, -430).FacingRight(),
-            duck = InARaincoat(-430, Pose.Wave), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy),
+            duck = InARaincoat(-430, Pose.Jump), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy),
             driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad),
             bear = Friend("bear", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Tired);
         return new C6_L17_V8().Of(Place.Station,

@@ -69,9 +69,21 @@ public sealed class TurnsWithPatients : Component
     }
 }
 
+/// <summary>Whoever needs something is the first of its node's children, and the second one has got it.</summary>
+public sealed class GetsWell : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>() is { } part) Node.Children.ShowOnly(part.Found is null ? 0 : 1);
+    }
+}
+
 /// <summary>Of the answers in its node only the right one and two others lie there with each question, and the room is another one.</summary>
 public sealed class ThreeAtATime : Component
 {
+    /// <summary>For each question the two others.</summary>
+    public string[] Beside = [];
+
     /// <summary>Where the first one lies, how far it is to the next one, and how high they lie.</summary>
     public float First = -215, Step = 450, Up = -115;
 
@@ -83,18 +95,14 @@ public sealed class ThreeAtATime : Component
     protected override void OnFrame()
     {
         if (Node.Above<PictureQuestions>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
-        var answers = Node.Children;
-        var at = answers.FirstOrDefault(answer => answer.Name == right)?.Index ?? 0;
         Rooms?.Children.ShowOnly(part.sectionNo);
-        var place = 0;
-        foreach (var answer in answers)
+        List<string> now = [.. Beside[part.sectionNo].Split(", ")];
+        now.Insert(FewAtOnce.PlaceFor(part.sectionNo, 3), right);
+        foreach (var answer in Node.Children)
         {
-            var after = (answer.Index - at + answers.Count) % answers.Count;
-            var shows = after is 0 or 2 || after == (answers.Count > 5 ? 5 : 3);
-            (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
-            if (!shows) continue;
-            answer.Position = Feet.ElementAtOrDefault(part.sectionNo) is { } feet ? feet[place] + new Vector2(0, answer.Height * .46f) : new(First + Step * place, Up);
-            place++;
+            var place = now.IndexOf(answer.Name);
+            (answer.Opacity, answer.Touchable) = (place < 0 ? 0 : 1, place >= 0);
+            if (place >= 0) answer.Position = Feet.ElementAtOrDefault(part.sectionNo) is { } feet ? feet[place] + new Vector2(0, answer.Height * .46f) : new(First + Step * place, Up);
         }
     }
 }

@@ -58,9 +58,9 @@ public sealed partial class C6_L18
         ([(Doctor, "That's nothing. Hold my glasses!")], View(Place.Garden, 1.5f, 0, -160,
             Fence(260, 3), Grandpa(-640, Pose.Hold, 1, -430, "👓").Feels(Feeling.Surprised), Medic(-300, Pose.Run, .95f).FacingRight().Moves(-60, -430, .1f, .5f).Does(Pose.Jump, .6f).Moves(260, -60, .6f, .7f))),
         ([(Nurse, "You must stay in bed, both of you!")], View(Place.Hospital, Mood.Day, 1.3f,
-            AsOne(Sling(), Grandpa(0, Pose.SleepInBed, .95f, -430).Feels(Feeling.Happy), Pic("🌷", 165, 60, 90)).At(-560, 0),
-            AsOne(Sling(), Medic(0, Pose.SleepInBed, .95f).Feels(Feeling.Happy)).At(560, 0),
-            Friend(Nurse, 60, Pose.Refuse, .95f, -440).Feels(Feeling.Angry))));
+            AsOne(Sling(), Grandpa(0, Pose.SleepInBed, .95f, -430), Pic("🌷", 165, 60, 90)).Sized(.86f).At(-610, -60),
+            AsOne(Sling(), Medic(0, Pose.SleepInBed, .95f)).Sized(.86f).At(510, -60),
+            Friend(Nurse, 0, Pose.Refuse, .85f, -440).Feels(Feeling.Angry))));
 
     public Node V2()
     {
@@ -68,11 +68,11 @@ public sealed partial class C6_L18
         static Node Helper(float x, Pose pose, Sprite? holds = null, float y = -430, float size = .8f) => Friend("mouse", x, pose, size, y, holds);
         return By(new C6_L18_V2(), () => Story(
             ([(Elephant, "I have a fever.")],
-                View(Place.Hospital, 2.2f, 200, 40, Pic("elephant faces us", 0, -130, 1250), Oval(-190, -150, 150, 90, "#FF6F7DB0"), Oval(190, -150, 150, 90, "#FF6F7DB0"),
-                    Pic("🧊", 0, 300, 260).Wobbles(7, .4f), Pic("💦", 480, 280, 210))),
+                View(Place.Hospital, 2.2f, 200, 40, Patient(260, Pose.Stand, 2.5f, Feeling.Sad, -440), Oval(58, -35, 120, 80, "#FF6F7DB0"),
+                    Pic("🧊", 100, 275, 200).Wobbles(7, .4f), Pic("💦", -330, 230, 210))),
             ([("mouse", "Open your mouth! Where can I put my thermometer?")], View(Place.Hospital, 1.4f, -200, Patient(260, Pose.Stand, 2.1f, Feeling.Sad), Pic("🪜", -480, -90, 700), Helper(-480, Pose.Hold, Degrees, 190))),
             ([("mouse", "It's gone!")], View(Place.Hospital, 1.8f, -300, 40, Patient(260, Pose.Stand, 2.1f, Feeling.Yummy).Wobbles(2, .2f).Wobbles(2, .9f), Says("Crunch!", 30, 390, 430).Comes(.2f), Helper(-560, Pose.Head, null, -430, 1.3f).Feels(Feeling.Surprised))),
-            ([(Elephant, "My knee hurts, too.")], View(Place.Hospital, 2.6f, 300, 40, Patient(260, Pose.Stand, 2.8f), Oval(140, -285, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
+            ([(Elephant, "My knee hurts, too.")], View(Place.Hospital, 2.6f, 300, 40, Patient(260, Pose.Stand, 2.8f, Feeling.Sad), Oval(140, -285, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
             ([("mouse", "Stand still!")], View(Place.Hospital, Mood.Day, 1.4f, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, Plaster, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 190).Moves(178, -280, .2f, .8f))),
             ([("mouse", "And here is your pill.")],
                 View(Place.Hospital, 1.5f, 200, Patient(620, Pose.Stand, 1.9f, Feeling.Surprised), Pic("cabbage", -260, -130, 600).Floating().Moves(-100, -130, .2f, 2).Turns(-70, .2f, 2),

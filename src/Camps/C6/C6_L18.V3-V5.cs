@@ -30,8 +30,17 @@ public sealed partial class C6_L18
                     Has("tea", () => Holds("rabbit", "tea")),
                     Has("X-ray", () => Holds(Doctor, XRay, 1)),
                     Has("crutches", () => OnCrutches("bear", 0, .95f).At(0, feet - Ground)),
-                    Has("bed", () => Pic("🛏️", 0, feet + 180, 570)))).With(
-                    new ThreeAtATime { Feet = [.. places.Select(_ => SideBySide(3, 450).Select(x => new Vector2(240 + x, -375)).ToArray())], Rooms = rooms }),
+                    Has("bed", () => Pic("🛏️", 0, feet + 160, 500)))).With(
+                    new ThreeAtATime
+                    {
+                        Feet = [.. places.Select(_ => SideBySide(3, 450).Select(x => new Vector2(240 + x, -375)).ToArray())],
+                        Rooms = rooms,
+                        Beside =
+                        [
+                            "thermometer, crutches", "bed, plaster", "pill, tea", "tea, thermometer", "X-ray, tea", "plaster, thermometer", "pill, plaster", "X-ray, thermometer",
+                            "plaster, X-ray", "bed, plaster", "X-ray, crutches", "crutches, pill", "plaster, X-ray", "bed, tea", "pill, thermometer", "thermometer, tea",
+                        ],
+                    }),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones are smiling.", "I can't see my bones there.", Nothing(), View(Place.Hospital, 2, 0, 40, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the ground. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
@@ -42,7 +51,7 @@ public sealed partial class C6_L18
                 View(Place.LivingRoom, 1.8f, 200, 40, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
                 View(Place.Bedroom, 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360)).Bare(Furnishing.Bed)),
-            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230))),
+            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-330, Pose.Drink, 1.25f, -330, "🥛"), NearTable(-150, "#C9B4F2"), Oval(260, -190, 360, 90, Color.White, "#DCE6F2"), Pic(Tablet, 260, -170, 110))),
             ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat is singing again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches are waking up the whole house.", "That makes no noise.", Nothing(),
                 View(Place.LivingRoom, Mood.Night, 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
@@ -103,45 +112,49 @@ public sealed partial class C6_L18
                 View(Place.Hospital, Mood.Evening, 1.6f, -300, 60, Pic("🧸", -330, -80, 860).Floating(), Big("🩺", -330, -190, 480),
                     Friend("🦁", 330, Pose.Sneeze, 1.1f, -420).Feels(Feeling.Sick), Friend("🐮", 740, Pose.Shoulders, 1, -420).Feels(Feeling.Cries)).Bare())),
         ];
-        // He visits each of them at home.
-        static Node At(Backdrop home, string who, Pose pose, Feeling feels, params IEnumerable<IPiece?> with) =>
-            View(home, 1.4f, 200, 40, [.. with, Friend(who, -60, pose, who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f, -430).Feels(feels)]);
+        // He visits each of them at home, and whoever gets what helps is well again.
+        static (Node Home, string Line, string Needs) At(string line, string needs, Backdrop home, string who, Pose pose, Feeling feels, params IEnumerable<IPiece?> with)
+        {
+            var size = who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f;
+            Node Seen(Pose does, Feeling looks, Sprite? holds = null) => Friend(who, -60, does, size, -430, holds).Feels(looks);
+            return (View(home, 1.4f, 200, 40, [.. with, AsOne(new GetsWell(), Seen(pose, feels), Later(needs switch
+            {
+                "thermometer" => Seen(Pose.Hold, Feeling.Happy, Degrees),
+                "cough" => AsOne(Seen(pose, Feeling.Sneezes), Pic("💨", 260, 120, 330)),
+                "doctor" => AsOne(Seen(Pose.Stand, Feeling.Happy), Medic(330, Pose.Listen, .9f, -430), Pic("❤️", -60, -180, 200)),
+                "plaster" => AsOne(Seen(Pose.Stand, Feeling.Happy), Pic(Plaster, 30, 250, 200)),
+                "rest" => AsOne(Seen(Pose.Lie, Feeling.Asleep), Pic("💤", 330, 130, 260)),
+                "X-ray" => AsOne(Seen(Pose.Stand, Feeling.Happy), Panel("plate", -60, -210, 460, 440, "#2A4068", Pic("🦴", 0, 0, 400).Turned(45).Lit("#7FA6D6"), Pic("🗝️", 0, 0, 260)).Framed("#8FA3BF")),
+                "crutches" => OnCrutches(who, -60, size),
+                _ => AsOne(Seen(Pose.Hold, Feeling.Happy, "🥛"), Pic(Tablet, 360, 130, 150).Moves(-60, 20, .2f, .7f).Leaves(1)),
+            }))]), line, needs);
+        }
         (Node Home, string Line, string Needs)[] patients =
         [
-            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sad, Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
-            (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sad, Near("reeds", -440, -250, 560)), "Cough, cough! What does Frog have?", "cough"),
-            (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
-            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Sad, Pic("🥥", -400, -330, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
-            (At(new(Place.Forest), "bear", Pose.Stand, Feeling.Sad, Pic("🍯", -400, -290, 330)), "Bear is so tired. What must he do?", "rest"),
-            (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)), "There is a key in Robot. Look inside!", "X-ray"),
-            (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)), "Rabbit's foot hurts. How can she walk?", "crutches"),
-            (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Pig's head hurts. What can the doctor give him with water?", "pill"),
-            (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must [rest].", "rest"),
-            (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his [crutches].", "crutches"),
-            (At(new(Place.LivingRoom, Mood.Evening), "panda", Pose.Head, Feeling.Scared), "Panda is calling the [doctor].", "doctor"),
-            (At(new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)), "Owl is hot. The [thermometer], please!", "thermometer"),
-            (At(new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)), "There's a key in Zarir, too. Take an [X-ray]!", "X-ray"),
-            (At(new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)), "A [plaster] for Cat's head, please!", "plaster"),
-            (At(new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)), "A very small [pill] for Mouse!", "pill"),
-            (At(new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes), "Cough, cough! Pip has a [cough].", "cough"),
+            At("Lion is hot. How hot is he?", "thermometer", new(Place.Desert), "🦁", Pose.Stand, Feeling.Sad, Pic("🌵", -420, -130, 560)),
+            At("What's that noise in Frog's throat?", "cough", new(Place.River), "🐸", Pose.Stand, Feeling.Sad, Near("reeds", -440, -250, 560)),
+            At("Who can listen to Cow's heart?", "doctor", new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)),
+            At("Monkey has a cut on his head. Cover it!", "plaster", new(Place.Jungle), "🐵", Pose.Stand, Feeling.Sad, Pic("🥥", -400, -330, 260)),
+            At("Bear is so tired. What must he do?", "rest", new(Place.Forest), "bear", Pose.Stand, Feeling.Sad, Pic("🍯", -400, -290, 330)),
+            At("There is a key in Robot. Look inside!", "X-ray", new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)),
+            At("Rabbit's foot hurts. How can she walk?", "crutches", new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)),
+            At("Pig's head hurts. What can the doctor give him with water?", "pill", new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)),
+            At("Tiger must [rest].", "rest", new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired),
+            At("Fox can't walk without his [crutches].", "crutches", new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)),
+            At("Panda is calling the [doctor].", "doctor", new(Place.LivingRoom, Mood.Evening), "panda", Pose.Head, Feeling.Scared),
+            At("Owl is hot. The [thermometer], please!", "thermometer", new(Place.Library), "owl", Pose.Stand, Feeling.Tired, Pic("📚", -420, -290, 330)),
+            At("There's a key in Zarir, too. Take an [X-ray]!", "X-ray", new(Place.Castle, Mood.Evening), "zarir", Pose.Stand, Feeling.Surprised, Pic("🚪", -400, -130, 620)),
+            At("A [plaster] for Cat's head, please!", "plaster", new(Place.Street), "🐱", Pose.Stand, Feeling.Cries, Pic("🪴", -420, -290, 330).Turned(70)),
+            At("A very small [pill] for Mouse!", "pill", new(Place.Bedroom, Mood.Night), "mouse", Pose.Stand, Feeling.Sad, Pic("🧀", -400, -270, 380)),
+            At("Pip's throat is so noisy! She has a [cough].", "cough", new(Place.Park, Mood.Rain), "pip", Pose.Shelter, Feeling.Sneezes),
         ];
         var part = new C6_L18_V4 { problems = [.. patients.Select(p => Ask(p.Line, p.Needs))] };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
-        var hospital = On(Place.Hospital,
+        return On(Place.Hospital,
             Scene(part, AsOne(patients.Select(p => Later(p.Home))).With(new TurnsWithPatients()),
                 Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230),
                 Later(PicturesThenWords.CellsOf(aid, 430, 61).With(new ThreeCells { Below = true, X = 738 })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
-        hospital.Add(UsedWhenFound.Of(
-            ("thermometer", Pic(Degrees, 70, -170, 300)),
-            ("cough", Pic("💨", 260, 120, 330)),
-            ("doctor", AsOne(Medic(330, Pose.Listen, .9f, -430), Pic("❤️", -60, -180, 200))),
-            ("plaster", Pic(Plaster, 30, 250, 200)),
-            ("rest", AsOne(Pic("🧸", 240, -20, 260), Pic("💤", 330, 300, 260))),
-            ("X-ray", Panel("plate", -60, -210, 460, 440, "#2A4068", Pic("🦴", 0, 0, 400).Turned(45).Lit("#7FA6D6"), Pic("🗝️", 0, 0, 260)).Framed("#8FA3BF")),
-            ("crutches", AsOne(Pic(Crutches, -300, -150, 620).Turned(45), Pic(Crutches, 180, -150, 620).Turned(45))),
-            ("pill", AsOne(Pic(Tablet, 60, 10, 150), Pic("🥛", 260, -30, 280)))));
-        return hospital;
     }
 
     public Node V5()
@@ -172,7 +185,7 @@ public sealed partial class C6_L18
                 Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130))),
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
                 Who("rabbit", Pose.Stand).Feels(Feeling.Sad),
-                Who("rabbit", Pose.SleepInBed, .85f, x: -610)),
+                Both(Pic("hammock", here - 560, -130, 640), Friend("rabbit", here - 560, Pose.Lie, .8f, -190).Asleep(), Pic("💤", here - 400, 200, 200))),
             ("Is Fox's arm broken? What picture do we need?", "X-ray",
                 Who("fox", Pose.Stand).Feels(Feeling.Sad),
                 Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),

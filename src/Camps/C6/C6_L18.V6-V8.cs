@@ -8,17 +8,8 @@ namespace Kestova.Camps;
 public sealed partial class C6_L18
 {
     public Node V6() => Prescriptions()
-        .Among(("thermometer", "soup", "bath"), ("plaster", "flower", "crown"), ("X-ray", "letter", "mirror"), ("crutches", "skates", "skis"), ("pill", "photo", "bus"), ("rest", "dance", "sing"))
+        .Among(("thermometer", "plaster", "pill"), ("plaster", "pill", "thermometer"), ("X-ray", "thermometer", "plaster"), ("crutches", "skates", "skis"), ("pill", "plaster", "X-ray"), ("rest", "jump", "run"))
         .WithHints();
-
-    // Its picture is above, and all words are equally large.
-    static void Enlarge(Node word)
-    {
-        word.Size = word.Parent!.Size = new(330, 236);
-        var (picture, label) = (word.AllBelow<Picture>().First().Node, word.AllBelow<Label>().First());
-        (picture.Position, picture.Size) = (new(0, 34), new(144, 144));
-        (label.Node.AnchorMin, label.Node.AnchorMax, label.Node.Position, label.Node.Size, label.FontSize) = (new(.5f, .5f), new(.5f, .5f), new(0, -76), new(320, 70), 50);
-    }
 
     static Node Prescriptions() => new C6_L18_V6().Of(
         ("Listen, and look at me!", View(Place.Hospital, 1.7f, 200, 40, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
@@ -48,11 +39,11 @@ public sealed partial class C6_L18
                 Table(0, Ground, 1400, 230, "#FFF3D6"),
                 Pic("boiled-egg", -420, 40, 320),
                 Pic("toast", -60, 20, 300),
-                Until(AsOne(Pic(Tablet, 230, -20, 240), Pic("🥛", 470, 40, 300)), Friend("grandma", 360, Pose.Drink, 1.25f, -430, "🥛")))),
+                Until(AsOne(Pic(Tablet, 230, -20, 240), Pic("🥛", 470, 40, 300)), AsOne(Pic(Tablet, 190, -70, 130), Friend("grandma", 480, Pose.Drink, 1.25f, -430, "🥛"))))),
         ("rest",
             View(Place.Bedroom, Mood.Night, 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
             "Your foot must [rest].",
-            Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330), Pic("💤", 420, 330, 260)))));
+            Page(Place.Bedroom, Until(InPlaster(Feeling.Surprised).At(100, 30), InPlaster(Feeling.Asleep).At(100, 30), Pic("🧸", -560, -230, 330), Pic("💤", 330, 300, 230)))));
 
     // Everything has its place in it.
     static Node Cupboard(Color color) => AsOne(Box(330, 10, 1190, 830, 40, color, color.Darker(.2f)), AsOne(new[] { 205f, -185 }.Select(y => Box(330, y, 1110, 350, 20, color.Lighter(.65f), color.Lighter(.8f)))));
@@ -123,19 +114,19 @@ public sealed partial class C6_L18
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
         Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = Patient("🦥", 0, 660),
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sad), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
-            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Shoulders, 1.1f, -450).Feels(Feeling.Shy),
+            dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Shoulders, 1.1f, -450).Feels(Feeling.Spicy),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
-        var scene = new C6_L18_V8().Of(Place.Hospital,
+        return new C6_L18_V8().Of(Place.Hospital,
             [
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
                     View(Place.Bathroom, 1.4f, 0, 40, hippo).Bare(),
                     [Pic(Degrees, -420, -130, 330), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
                 ("plaster", Plaster, Ask("Giraffe has a scratch on her long neck.", "plaster", "It sticks to the skin."),
-                    View(Place.Garden, 1.4f, 200, giraffe),
+                    View(Place.Garden, 1.4f, 200, giraffe, AsOne(new[] { -26, 0, 26 }.Select(y => Stroke($"M -50 {y + 12} L 50 {y - 12}", 10, "#E5343F"))).At(-262, -20)),
                     [Pic(Plaster, -340, 120, 220), Pic(Plaster, -310, -20, 220).Comes(.4f), Pic(Plaster, -420, 330, 180).Comes(.7f)]),
-                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."),
+                ("crutches", Crutches, Ask("Flamingo's leg hurts. How can she walk?", "crutches", "They go under her wings."),
                     View(Place.River, 1.4f, 0, 40, flamingo),
-                    [Pic(Crutches, -330, -190, 560).Turned(45), Pic(Crutches, -10, -190, 560).Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
+                    [Pic(Crutches, -330, -270, 300).Turned(45), Pic(Crutches, -70, -270, 300).Turned(45), Box(-196, -290, 50, 120, 18, Color.White, "#DCE3F0")]),
                 ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(Place.Snow, 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Wobbles(4, .3f)]),
                 ("rest", PictureOf("rest"), Ask("Sloth is tired. He's saying it slowly.", "rest", "He needs his bed."), View(Place.Jungle, 1.4f, 200, 40, sloth),
                     [Pic("nightcap", -290, 250, 260), Pic("💤", 180, 330, 300)]),
@@ -170,10 +161,8 @@ public sealed partial class C6_L18
                         Grandpa(760, Pose.Jump, .8f))),
             ],
             // In his dream nobody can stop him.
-            View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780),
+            View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440), Pic("💭", 460, 220, 780),
                 Pic("🌙", 560, 190, 230), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
             .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
-        foreach (var word in scene.AllBelow<DraggableItem>()) Enlarge(word.Node);
-        return scene;
     }
 }

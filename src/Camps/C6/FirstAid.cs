@@ -9,13 +9,13 @@ static class FirstAid
     public static Sprite Rest => Doing("bear", Pose.SleepInBed);
 
     /// <summary>Walks on two legs of wood. One foot is white.</summary>
-    public static Node OnCrutches(string who, float x, float size = 1) => Group(who, x, 0, 0, 0, Crutch(-150 * size, 36),
+    public static Node OnCrutches(string who, float x, float size = 1) => Group(who, x, 0, 0, 0, Crutch(-150, size, 36),
         Friend(who, 0, Pose.Shoulders, size).Dressed(otherShoe: Color.White).Feels(Feeling.Happy),
-        Crutch(150 * size, 54));
+        Crutch(150, size, 54));
 
-    static Node Crutch(float x, float angle)
+    static Node Crutch(float x, float size, float angle)
     {
-        var crutch = Pic(Crutches, x, Ground + 210, 420);
+        var crutch = Pic(Crutches, x * size, Ground + 190 * size, 380 * size);
         crutch.Angle = angle;
         return crutch;
     }

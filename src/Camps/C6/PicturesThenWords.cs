@@ -205,7 +205,7 @@ public sealed class ThreeCells : Component
         {
             var place = now.IndexOf(cell);
             cell.Active = place >= 0;
-            cell.Position = Below ? new(X, 315 - place * 288) : new(place * 490 - 290, 70);
+            cell.Position = Below ? new(X, 262 - place * 288) : new(place * 490 - 290, 70);
             cell.Zoom = Below ? .87f : 1.42f;
         }
     }

@@ -56,8 +56,8 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
 
-    static Node CardOf(int number, string word, Sprite picture) => Group(word, 0, 0, 332, 156,
-        new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, -110, 0, 104), Text(word, Math.Min(54, 412f / word.Split(' ').Max(part => part.Length)), 52, 0, 226, 150, weight: 800));
+    static Node CardOf(int number, string word, Sprite picture) => Group(word, 0, 0, 330, 236,
+        new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, 0, 34, 144), Text(word, Math.Min(50, 560f / word.Length), 0, -76, 320, 70, weight: 800));
 
     protected override bool? Belongs(Node thing, Node place) => place.Get<InventorySlot>() is { } slot && IsRight(thing.Get<DraggableItem>()!.itemIdx, slot.slotIdx);
 

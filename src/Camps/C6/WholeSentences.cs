@@ -27,9 +27,10 @@ static class WholeSentences
         {
             var (_, other, another) = choices.First(c => c.Word == homes[right][0].Name);
             var question = part.quizItemsList[i];
+            var place = FewAtOnce.PlaceFor(i, 3);
             foreach (var home in homes.Values.Where(home => home != homes[right])) question.Add(AsOne(new Instead { of = home }));
-            question.Add(AsOne(Lies(Renamed(homes[right].Copy(), other), i + 1), Lies(Renamed(homes[right].Copy(), another), i + 2)));
-            Lies(homes[right], i);
+            question.Add(AsOne(Lies(Renamed(homes[right].Copy(), other), place + 1), Lies(Renamed(homes[right].Copy(), another), place + 2)));
+            Lies(homes[right], place);
         }
         return scene;
 
