@@ -150,7 +150,7 @@ public sealed partial class C12_L08 : Lesson
                 Friend("mouse", 440, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Surprised), Pic("🥬", 440, 205, 270), Pic("🍅", 550, 280, 160), Pic("🧀", 340, 300, 150))),
         ([(Luis, "Turn your head, not the taco!")],
             Feast(Mood.Evening, 1.5f, 300,
-                Friend(Luis, -600, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("fox", -30, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("bear", 560, Pose.Eat, 1.4f, -470, Taco).Turned(16), Cloth())),
+                Friend(Luis, -670, Pose.Eat, 1.4f, -470, Taco).Turned(14), Friend("fox", -40, Pose.Eat, 1.25f, -450, Taco).Turned(14), Friend("bear", 610, Pose.Eat, 1.25f, -450, Taco).Turned(14), Cloth())),
         ([(Yuki, "This is sushi from Japan. And this is one very long noodle!")],
             Feast(Mood.Night, 1.3f, -200,
                 Friend(Yuki, -60, Pose.Cheer, 1.55f, -480), Cloth(), Dish(Sushi, -590, 560),

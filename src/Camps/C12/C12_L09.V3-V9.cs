@@ -102,7 +102,7 @@ public sealed partial class C12_L09
     public Node V5() => AskOnPages(new C12_L09_V5(), Place.Library, "owl",
         new QuestionPage("Who has turned money into vegetables and back?", "Jun",
             At(Place.Garden, 1.5f, Mood.Day,
-                Plant(-680, -60, 620),
+                Plant(-790, -140, 460),
                 Spot("Jun", -130, -40, 560, 720, Friend("jun", -190, Pose.Stand, 1.5f, -460), Coins(9, 150, -340, 1100), Friend("jun", -190, Pose.Hold, 1.5f, -460, "🍅"), Pic(Tomatoes, 250, -190, 460).Comes(.2f)),
                 Spot("Snail", 680, Friend("snail", 680, Pose.Stand, 1.8f, -390))), "And on Sundays there's soup.").Or(Has("panda", "🧸"), Has("mouse", "🧀")),
         new QuestionPage("Who keeps money where others keep a foot?", "Panda",

@@ -98,7 +98,7 @@ public sealed partial class C12_L11
         var lies = View(Place.Mountains, Mood.Day, 1.2f,
         [
             Pic("scenery/oak", 480, 130, 1150),
-            Asleep("rabbit", -120, 1.4f, -290),
+            Friend("rabbit", -120, Pose.Eat, 1.35f, -400, "🥕").Feels(Feeling.Tired),
             .. SideBySide(3, 130).Select(x => Pic("🥕", x - 690, -250, 210).Turned(x / 4)),
         ]);
         var shouts = View(Place.Mountains, Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));

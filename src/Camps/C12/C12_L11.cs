@@ -410,7 +410,7 @@ public sealed partial class C12_L11 : Lesson
             Plank(-290, 20, 40, 800),
             Friend("bear", -160, Pose.PointUp, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
             Pic("🧺", -290, 390, 280).Moves(-160, 230, 3.8f, .5f),
-            Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
+            Pic("🏀", 520, -205, 380).Bobs(0, 260, .3f, .4f));
         var gymnastics = View(Place.Playground, Mood.Evening, 1.2f, 0, 60,
             Plank(0, -350, 1500, 80),
             Pic(Handstand, -380, 84, 820).Wobbles(5, .4f),
