@@ -193,7 +193,7 @@ public sealed partial class C12_L13
                 LongWall(), Friend("jun", -200, Pose.Clap, 1.2f, -400), Pic("🧱", -200, 330, 230).Moves(365, -50, .1f, .6f).Grows(.8f, .1f, .6f), Pic("🐌", 365, 110, 200).Comes(.8f)), Away("pyramids", Pyramid, a), Away("stadium", Colosseum, b)),
             Bringing("fox", "pyramids", Pyramid, b, View(Place.Desert, Mood.Evening, 1.3f,
                 Pic(Pyramid, 260, -170, 1050), Friend("fox", -560, Pose.Clap, 1.15f, -400), Pic(Block, -560, 330, 260).Moves(260, 350, .1f, .6f).Grows(.5f, .1f, .6f), Frog(260, 460, 150).Comes(.8f)), Away("Great Wall", GreatWall, a), Away("stone heads", "🗿", c)),
-            AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 460, -150, 300), Pic(Screw, 750, -170, 230), Frog(390, 40, 190)),
+            AsOne(Friend("fox", 60, Pose.Head, 1.1f, shore).Feels(Feeling.Worried), Pic(Seat, 420, -100, 420), Pic(Screw, 780, -140, 330), Frog(330, 165, 230)),
             Bringing("rabbit", "stadium", Colosseum, b, OnTheSand(Mood.Day,
                 Pic(Seat, -170, 260, 300).Moves(250, -230, .1f, .6f).Grows(1.3f, .1f, .6f), Friend("rabbit", -170, Pose.Clap, 1.1f, -400), Frog(180, 30, 250).Comes(.8f)), Away("pyramids", Pyramid, a), Away("tower", TheTower, c)),
             Bringing("pip", "tower", TheTower, a, View(Place.Street, Mood.Night, 1.3f,

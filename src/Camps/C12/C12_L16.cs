@@ -411,8 +411,10 @@ public sealed class C12_L16 : Lesson
                 Other("snow leopard", Leopard, -640, -170, 480), Other("turtle", "🐢", 680, -210, 420),
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "<by=bear>I need my own bed, or I can't sleep."),
             new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, Mood.Snow, 1.2f, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
-                Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
-                Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4"), Pic(Rock, -80, -290, 380)), Pic("🚌", 60, -130, 700).Floating(),
+                Other("rock", Rock, -480, -170, 520),
+                // The wolf is grey, too, but it has no spots.
+                Spot("wolf", 640, -190, 560, 440, AsOne(Friend("🐾🐺", 610, Pose.Sleep, 1.05f, -350), Pic(Rock, 425, -310, 300))),
+                Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Pic(Rock, -170, -300, 330)), Pic("🚌", 60, -130, 700).Floating(),
                     SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "<by=🐆>I can jump over a bus."),
             new("<by=grandpa>Nobody has seen me for three hundred years. Look after the others!", "dodo", View(Place.Museum, Mood.Day, 1.3f,
                 Screen(0, 1800), Plinth(-580, -350), Plinth(0, -350), Plinth(580, -350), Shade("elephant", "🐘", -580), Shade("tiger", "🐅", 0),
