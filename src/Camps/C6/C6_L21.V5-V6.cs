@@ -40,10 +40,10 @@ public sealed partial class C6_L21
                 // They leap out of the sea and over the bottle, one behind the other.
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", 60 - i * 140, 350 - (i - 3) * (i - 3) * 36, 190).Turned(60 - i * 20).Comes(.1f + i * .1f)), Pic("💦", 60, -110, 170)],
                 [(210, -200, 320), (490, -200, 320), (770, -200, 320)]),
-            new("The whale is much better now. What does its letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-500, 860), Panel("letter", 200, 300, 640, 280, "#FFFBF0").Turned(-4), Pic("🛟", 190, -270, 420), Mouse(190, Pose.PointUp, .85f, -290)),
+            new("The whale is much better now. What does its letter say?", View(Place.Sea, 1.4f, -200, 60, Swims(-280, 720, Jet(-260, 190)), Panel("letter", -250, 380, 600, 240, "#FFFBF0").Turned(-4), Pic("🛟", 370, -270, 420), Mouse(370, Pose.PointUp, .85f, -290)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null), ("Come to my party!", null)],
                 "I'm fine, hic!", "Fine? Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Text("I'm fine, hic!", 96, 200, 300, 620, weight: 800).Turned(-4)]))
+                [Text("I'm fine, hic!", 92, -250, 380, 580, weight: 800).Turned(-4)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;

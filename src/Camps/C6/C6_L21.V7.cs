@@ -62,7 +62,7 @@ public sealed partial class C6_L21
             AsOne(Box(0, 0, 960, 350, 26, "#FFF6E0", "#FFE3B0"), AsOne(SideBySide(12, 76).Select((at, i) => Box(at, -152, 46, 18, 6, i % 2 == 0 ? "#F0525A" : "#4FA9F0"))), Pic(Post.Stamp, 400, 90, 170)).At(-20, 0).Turned(-2),
         ]);
         return Growing(Carried(new(Place.Street), -200, Pip(-60, Pose.Stand, 1.45f, AboveLetters), Pic(Postbox, 720, 50, 620).Floating()),
-            Carried(new(Place.Hills, Mood.Evening), 200, ThePostman(-60, Pose.Run, .9f).At(-60, AboveLetters)),
+            Carried(new(Place.Hills, Mood.Evening), 200, ThePostman(-60, Pose.Run, .97f).At(-60, AboveLetters)),
             Carried(new(Place.Snow, Mood.Night), 0, Friend(Penguin, -60, Pose.Stand, 1.85f, AboveLetters)),
             Carried(new(Place.Jungle), -200, Friend("🐵", -60, Pose.Run, 1.4f, AboveLetters)),
             Carried(new(Place.Street), 200, Pic(Hen, -60, 235, 700), Pic("clock-tower", 720, 80, 660).Floating(), Pic("❤️", 330, 330, 200).Comes(.3f)));
