@@ -149,7 +149,7 @@ public sealed partial class C6_L06 : Lesson
     public Node V4()
     {
         static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
-        static Node[] Plates(Sprite food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), Pic(food, x, -120, 220)))];
+        static Node[] Plates(Sprite? food = null) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), food is null ? null : Pic(food, x, -120, 220)))];
         static Node[] Class(Pose pose) =>
         [
             Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60)),
@@ -186,11 +186,11 @@ public sealed partial class C6_L06 : Lesson
                 [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Comes(.2f), Pic("🎶", 360, 290, 190)]),
             ("It's Monday, and Panda loves school! He wants it to be [open].", "open", "school gate", "It's open. The cat is in class one.", new(0, -262), new(Place.SchoolYard), 0,
                 [],
-                [Gate("School", false).At(0, 10), Panda(-640, Pose.Think)],
+                [Gate("School", true).At(0, 10), Panda(-640, Pose.Think)],
                 [Gate("School", false).At(0, 10), Panda(-640, Pose.Cheer), Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🎒")]),
             ("Panda is still hungry! He wants the plates to be [full].", "full", "lunch table", "They're full again. So is Panda!", new(0, -350), new(Place.Restaurant), 0,
                 [],
-                [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry), Pic("table", 0, -390, 1150), .. Plates("🍰")],
+                [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry), Pic("table", 0, -390, 1150), .. Plates()],
                 [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy), Pic("table", 0, -390, 1150), .. Plates("🎂"), Says("Burp!", 480, 230, 340).Comes(.4f)]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
