@@ -489,10 +489,10 @@ public sealed class C6_L11 : Lesson
         [
             ("hairdresser", PictureOf("hairdresser")), ("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb),
             ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
-            // Nobody asks for these two.
-            ("waitress", Doing("👩🏻‍🍳", Pose.Hold, "🍽️")), ("doctor", Doing("👩🏻‍⚕️", Pose.Hold, "🩺")),
+            // Nobody asks for these three.
+            ("waitress", Doing("👩🏻‍🍳", Pose.Hold, "🍽️")), ("doctor", Doing("👩🏻‍⚕️", Pose.Hold, "🩺")), ("teacher", Doing("👩🏻‍🏫", Pose.Hold, "📖")),
         ];
-        const float x = -660, size = 1;
+        const float x = -692, size = .9f;
         (string Line, string Answer, string Mane, Sprite? With)[] day =
         [
             ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
@@ -506,8 +506,8 @@ public sealed class C6_L11 : Lesson
             ("Click! Birds are sitting on Lion's head. What is their nest made of?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
-        var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);
-        answers.Scenery.Get<FewAtOnce>()!.beside = ["2,7,0", "2,4", "1,6", "3,4", "2,5", "4,6", "8,9", "1,5", "2,3", "4,6", "3,4"];
+        var answers = StageFor(cards, Staging.WashingLine, atOnce: 4);
+        answers.Scenery.Get<FewAtOnce>()!.beside = ["2,7,0", "2,4,6", "1,5,6", "3,4,6", "2,5,6", "2,4,6", "8,9,10", "1,4,5", "2,3,4", "3,4,6", "1,3,4"];
         foreach (var card in answers.Cards) card["wrong"].Add(Pic("🫧", 60, 70, 90));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;
@@ -520,7 +520,7 @@ public sealed class C6_L11 : Lesson
                     Group("picture", 0, 0, 0, 0, day.Select((d, i) => AsOne(i < 5 ? null : Outside(i < 8 ? Mood.Day : Mood.Evening), Today(d.Mane, d.With))).Select((look, i) => i == 0 ? look : Later(look))),
                     answers.Scenery,
                     // Every right answer brings one more guest to his mane.
-                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 260, .2f).With(answer: i * 3 % 10 + 1)),
+                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 215, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
                     SeenThen(answers.Cards,
                     [

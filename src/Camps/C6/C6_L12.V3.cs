@@ -100,7 +100,7 @@ public sealed partial class C6_L12
             Film(new(Place.Mountains, Mood.Evening), Friend("🦁", -60, Pose.Sing, 1.05f, -330), Pic("🎶", 330, 100, 220).Comes(.3f)).With(Mouse(-640, Pose.Hold, 1.15f, holds: "🍿"), Snail(640, 1.15f)),
             View(Place.Hills, 1.5f, 0, 40, Pic("⬅️", 520, -190, 420), Back(-60, 2.1f, -500), Pic("❤️", -180, -150, 200).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f).Grows(1.2f, 1, .3f)),
             View(Place.Hospital, 1.4f, 200, 40, Friend("👩🏻‍⚕️", -420, Pose.Hold, 1, -430, "🔦").FacingRight(), Friend("🐊", 280, Pose.Cheer, 1.5f, -430), Snail(760, .8f).Feels(Feeling.Scared)),
-            View(Place.Street, 1.5f, -200, 40, Pic("📮", 330, -90, 720), Mouse(-420, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -200, 60, 230).Moves(330, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 250, size: .7f, y: 250)),
+            View(Place.Street, 1.5f, -200, 40, Pic("📮", 180, -90, 720), Mouse(-500, Pose.PointUp, 1.3f).FacingRight(), Pic("✉️", -280, 60, 230).Moves(180, 60, .2f, .7f).Grows(.3f, .6f, .4f), Friend("snail", 110, size: .7f, y: 250)),
             View(Place.Street, Mood.Night | Mood.Snow, 1.5f, 0, 40, Pic("🚏", 620, -110, 640), Mouse(240, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
                 Friend("bear", -180, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Tired), Snail(-600, 1.2f).Feels(Feeling.Asleep)),
             View(Place.Forest, Mood.Evening, 1.4f, -100, 40, Together("mouse", Pose.Hug, "pip", -60, 1.5f, -460), Pic("🗺️", 560, -180, 420).Comes(.4f)),

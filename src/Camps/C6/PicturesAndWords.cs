@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 static class PicturesAndWords
 {
     /// <summary>The word on a page that shows what it means.</summary>
-    public static Node SignOf(string word) => Panel("word", 850 - word.Length * 23, 312, 130 + word.Length * 46, 150, Color.Yellow, new Springy(), Text(word, 92, 0, 0, 700, weight: 800));
+    public static Node SignOf(string word) => Panel("word", 860 - word.Length * 21, 312, 110 + word.Length * 42, 150, Color.Yellow, new Springy(), Text(word, 92, 0, 0, 700, weight: 800));
 
     /// <summary>
     /// Three examples are told. Then pictures look out of windows, three at a time, and get their words when they are found, and after that words turn into their pictures.
