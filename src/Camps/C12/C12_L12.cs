@@ -330,9 +330,9 @@ public sealed class C12_L12 : Lesson
         {
             new QuestionPage("It's leaving the ground. What's that called?", "departure", View(Place.Hills, Mood.Day, 1.4f,
                 Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
-                Spot("arrival", -620, -40, 620, 300, Parked(-620, -40, 620), Parked(-620, -40, 620)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
+                Spot("arrival", -620, -40, 620, 300, Parked(-620, -40, 620), Parked(-620, -40, 620)), Other("bus", "🚌", -420, -240, 380), Other("train", "🚂", 40, -240, 360),
                 // Its shadow falls on a picnic.
-                Oval(460, -360, 700, 90, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 270, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
+                Oval(460, -360, 700, 90, "#1F4A2A50"), Pic("🧺", 800, -340, 270), Friend("panda", 470, Pose.Head, .8f, -440).Feels(Feeling.Surprised),
                 Spot("departure", 560, 300, 620, 300, Flying(560, 300, 620, 10),
                     View(Place.Sea, Mood.Day, 1.2f, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
@@ -349,7 +349,7 @@ public sealed class C12_L12 : Lesson
                         AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
                             (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360))),
                         Friend("bear", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Friend("👩🏻‍✈️", 710, Pose.Head, 1, -430).Feels(Feeling.Worried))),
-                Other("gate", Gate, 330, -160, 460), Other("luggage", Luggage, 770, -200, 400)), "It has been delayed. Bear has built a tower."),
+                Other("gate", Gate, 240, -110, 600), Other("luggage", Luggage, 740, -150, 540)), "It has been delayed. Bear has built a tower."),
             new QuestionPage("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("security", "security-gate", -260, -90, 620), Friend("rabbit", -720, Pose.Think, 1.25f, -410),
                 Spot("gate", 350, 0, 760, 860, Pic(Gate, 350, -10, 840),
