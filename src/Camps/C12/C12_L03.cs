@@ -436,7 +436,7 @@ public sealed partial class C12_L03 : Lesson
         static Node Far(Place place, float zoom, Mood hour) => View(place, hour, zoom);
         (string First, string Second, string Answer, Node Page)[] asked =
         [
-            ("The bath is full, and Dad is getting in.", "Which way will the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), AsOne(Tub(), Friend("dad", -670, Pose.Stand, 1.1f, -400).Wears(Clothes.Bathing)),
+            ("The bath is full, and Dad is getting in.", "Which way will the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), Tub(Friend("dad", -280, Pose.Walk, .85f, -90).FacingRight().Wears(Clothes.Bathing).InAHole()),
                 Tub(Friend("dad", 60, Pose.Cheer, .95f, -242).Wears(Clothes.Bathing).InAHole()), Pic("rubber-duck", 60, 100, 230).Moves(60, 355, 0, .35f), AsOne(new[] { -560, 680 }.Select(x => Pic("💦", x, -60, 260))))),
             ("Crab is asleep under the palm tree.", "The coconut is loose! Which way will it go?", "coconut,down", Between("coconut", Coconut, "down", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Palm(), Cord("#8A6A3A", 12, new(-90, 190), new(20, 200), new(60, 150)), Crab(60, Pose.Sleep, .85f)),
                 Palm(), Crab(60, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Helmet(60, 200).Moves(60, 78, 0, .2f), Pic("🥥", 480, -330, 240))),

@@ -6,11 +6,11 @@ namespace Kestova.Camps;
 public sealed partial class C12_L04
 {
     /// <summary>Somebody who isn't meant.</summary>
-    static Node Other(string name, Pose pose, float x, Sprite? holds = null) => Spot(name, x, -60, 420, 660, Friend(name.ToLowerInvariant(), x, pose, 1.2f, -400, holds));
+    static Node Other(string name, Pose pose, float x, Sprite? holds = null) => Spot(name, x, -60, 420, 660, Friend(name.ToLowerInvariant(), x, pose, 1.2f, -400, holds, name is "Owl" ? "🧢" : null));
 
     public Node V4()
     {
-        static Node Blackboard(float x, string word) => Kit.Blackboard(word, x, 130, 640, 380);
+        static Node Blackboard(float x, string word) => Kit.Blackboard(word, x, 230, 640, 380);
         var quiz = AskOnPages(Place.Street, "rabbit",
             new QuestionPage("\"Duk\" needs one more letter. Who will see that?", "Owl",
                 Office(1.2f,

@@ -446,7 +446,7 @@ public sealed partial class C12_L06 : Lesson
                 View(Place.River, Mood.Day, 1.6f, Rock(-620, 60, 660, 900, "#C2BBB6"), Written("log", -620, 120), Branch(520, 70)),
                 View(Place.River, Mood.Day, 1.5f, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
-                View(Place.Jungle, Mood.Evening, 1.3f, Rock(40, 290, 560, 440, "#E6CDA6"), Written("name", 40, 290), Branch(-1130, 40)),
+                View(Place.Jungle, Mood.Evening, 1.3f, Rock(-20, 320, 760, 400, "#E6CDA6"), Written("name", -20, 320), Branch(-1130, 40)),
                 View(Place.Jungle, Mood.Evening, 1.5f, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
             ("It can lose its tail and grow a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
                 View(Place.Jungle, Mood.Evening, 1.6f,
