@@ -74,7 +74,7 @@ public sealed partial class C6_L13 : Lesson
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
                 "I want to sing, but the babies are asleep.", Friend("owl", 0, Pose.Wave, 1, -430),
-                AsOne(Friend(Baby, -400, Pose.SleepInBed, 1.1f, -430), Friend(Baby, 400, Pose.SleepInBed, 1.1f, -430), Friend("owl", 0, Pose.Hush, 1, -430))),
+                AsOne(Friend(Baby, -500, Pose.SleepInBed, .95f, -430), Friend(Baby, 500, Pose.SleepInBed, .95f, -430), Friend("owl", 0, Pose.Hush, 1, -430))),
             ("no swimming", NoSwimming, "You mustn't swim with the crocodile!",
                 Page(Place.River,
                     Post(NoSwimming, -60),

@@ -96,8 +96,8 @@ public sealed partial class C6_L14
     public Node V4() => PhotoWall("mei", Place.Classroom,
     [
         Taught("surname", "What's your surname? My surname is Wang.", "<by=mei>I share it with my dad and my brother."),
-        Taught("address", "That's my address. Can you spell it?", "Seven Garden Street! What is that?"),
-        Taught("phone number", "Say your phone number like a song.", "Two, four, six, eight! What do I tell you?"),
+        Taught("address", "That's my address. Can you spell it?", "I want to write Mei a letter. What do I need?"),
+        Taught("phone number", "Say your phone number like a song.", "I want to call Mei. What must she tell me?"),
         Taught("help desk", "At the help desk they can find everything.", "<by=rabbit>I can't find my mum. Where do I go?"),
         Taught("shopping centre", "There are a hundred shops under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],

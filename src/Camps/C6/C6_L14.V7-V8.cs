@@ -87,7 +87,7 @@ public sealed partial class C6_L14
             ("You must know it, or the postman can't find you.", "address", "shopping centre, phone number, help desk", "books", Rider("owl", "📖")),
             ("It's as big as a bus, and it has green hair.", "giant carrot", "help desk, shopping centre, address", "dresses", Rider("mouse", "👗")),
             ("L, O, N, G, and then two ears! What am I spelling?", "surname", "address, phone number, giant carrot", "fruit", Rider("🐷", "🍉")),
-            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
+            ("Tap it in, and Mum answers.", "phone number", "surname, address, shopping centre", "fish", Rider(Kitten, "🐠")),
             ("She's looking round, and she can't see her mum.", "Rabbit", "Little Bear, Chick, Jun", "cakes", Rider("bear", "🎂")),
             ("Her phone is ringing. \"Your little girl is here!\" Now she's running.", "Mrs Longears", "Rabbit, Little Bear, Chick", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
             ("You don't know the way. Who can tell you?", "help desk", "giant carrot, shopping centre, surname", "stairs", Rider("snail", null)),

@@ -389,7 +389,7 @@ public sealed class C6_L16 : Lesson
                 Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
                 Now(Place.Garden, Mood.Evening, 0, Near("open door", 260, -20, 880), Pic(Exit, 260, 445, 230), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
                     Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
-            ("Grandpa is hanging up the [fire extinguisher].", "fire extinguisher",
+            ("The red [fire extinguisher] is full of foam.", "fire extinguisher",
                 Now(Place.Kitchen, Mood.Day, -200, Who("grandpa", -130, Pose.PointUp, 1.1f)),
                 Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430))),
             ("The [firefighter] has a new friend.", "firefighter",
@@ -401,6 +401,8 @@ public sealed class C6_L16 : Lesson
                 ("alarm", Alarm), ("smoke", Smoke), ("firefighter", Doing(Firefighter, Pose.Wave)), ("exit", Exit), ("a fire", Fire), ("fire extinguisher", Extinguisher),
             ],
             [.. news.Select(n => (n.Line, n.Answer, AsOne()))]);
+        // Nothing else that lies there could be meant, too.
+        quiz.Below<FewAtOnce>()!.beside = ["0,2", "0,2", "3,5", "0,5", "0,3", "0,4"];
         var part = quiz.Get<C6_L16_V6>()!;
         foreach (var piece in (Node[])[part.slotItemList[0], part.slotObj1!, part.slotObj!, .. part.screenTrans]) piece.Position += new Vector2(100, 725);
         part.slotItemList[0].Size = new(1400, 150);
