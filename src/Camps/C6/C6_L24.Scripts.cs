@@ -22,8 +22,8 @@ public class C6_L24_V4 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        yield return Run(base.ClickedRight(t));
         t["bg"].Hide();
+        yield return Run(base.ClickedRight(t));
     }
 
     public override Steps CorrectAnswer()

@@ -263,9 +263,7 @@ public sealed class C6_L24 : Lesson
             Board(first, "grid2", calls), Later(Scene(second, Board(second, "board", said))));
         boards[1].Name = "grid3";
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
-        // Then it's seen on the card.
-        return On(Place.Classroom, Scene(first, [first.myparent, .. Answering(first, calls), .. Answering(second, said)])
-            .WhenFound([.. calls.Select(c => (c.Name, Photo(c.Seen!, 0, 0, 324, 454)))]));
+        return On(Place.Classroom, Scene(first, [first.myparent, .. Answering(first, calls), .. Answering(second, said)]));
 
         // Cold, and far from everybody who could answer.
         static Node Ringing()
