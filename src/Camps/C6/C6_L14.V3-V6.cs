@@ -47,7 +47,7 @@ public sealed partial class C6_L14
             Later(Group("found", 0, 0, 0, 0, Sad(lost[who].Sad()))),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
-        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
+        return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), FewAtOnce.Of(quiz.cardTransList, atOnce: 5), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),
             ("", "The lights have gone out in the shopping centre.",
                 Hall("cakes", 1.5f, 0,
                     Friend("mei", -640, Pose.Stand, 1.15f, -430).Feels(Feeling.Scared),

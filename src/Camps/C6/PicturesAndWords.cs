@@ -20,7 +20,7 @@ static class PicturesAndWords
         Node[] first = [.. pictures.Select((p, i) => Group(p.Name, (i % 3 - 1) * 610, 70, width, height,
             new Shape { Color = "#DDF1FF", Bottom = "#FFF6D8", Radius = 40, Border = 16, BorderColor = Color.White },
             RightMark(width, height),
-            Group("face", 0, 55, 0, 0, Pic(p.Picture, 0, 0, 440)),
+            Group("face", 0, 15, 0, 0, Pic(p.Picture, 0, 0, 510)),
             Later(Written(p.Name, width + 10, Math.Min(92, width * 1.75f / p.Name.Length), 130).At(0, -236)),
             WrongSign(260)))];
         // The same words are called differently, since the pictures are still there.
