@@ -57,6 +57,7 @@ public class C1_L01_V2 : IntroPart
         // The stroke ends.
         Brush.Enabled = Brush.IsInFocus = false;
         Brush.ClearTexture();
+        page["paper"].Opacity = 0;
         yield return 1.5f;
         // The painted picture lies right above the sheet.
         if (Brush.Node.Child(page["paper"][0].Name) is { } picture) picture.Hide();
@@ -234,8 +235,10 @@ public class C1_L01_V7 : BalloonPart
     // How fast each balloon rises at least, in units a second; chance adds up to the second number at every step.
     static readonly (int Least, int More)[] speeds = [(40, 20), (70, 20), (50, 20), (80, 30), (90, 30), (60, 20)];
 
-    // Each has a lane of its own.
-    const int xStep = (int)World.Width / 7;
+    // Each has a lane of its own, and none flies past Pip's or Fox's face.
+    const int xStep = 232;
+
+    static readonly int[] lanes = [5, 3, 1, 0, 2, 4];
 
     public Node[] itemsList = [];
 
@@ -262,7 +265,7 @@ public class C1_L01_V7 : BalloonPart
 
     void ToBottom(int i)
     {
-        itemsList[i].LocalPosition = new((i + 1) * xStep + World.Random.Next(50) - World.Width / 2, -World.Height / 2 - 100);
+        itemsList[i].LocalPosition = new((lanes[i] - 2.5f) * xStep + World.Random.Next(-20, 20), -World.Height / 2 - 100);
         Mend(itemsList[i]);
         itemsList[i][2].Position = new(0, -240);
     }

@@ -140,8 +140,10 @@ public sealed partial class C1_L01 : Lesson
         var part = new C1_L01_V6();
         Tell(part, pops);
         var scene = Scene(part, new Backdrop(Place.Circus, Mood.Night));
+        // They are asked for here and there.
+        int[] places = [5, 3, 1, 0, 2, 4];
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour,
-            -780 + i * 190, 190 - i % 2 * 300, part.buttonCallBack, i, size: 280)))];
+            -780 + places[i] * 190, 190 - places[i] % 2 * 300, part.buttonCallBack, i, size: 280)))];
         scene.Add(part.catches = Friend("fox", x, Pose.Stand, 1.5f, -850).Looks(-8, 4));
         // In each balloon there was a hat, and in the last one somebody who wears it.
         int[] pile = [1, 3, 5, 2, 0, 4];
@@ -208,7 +210,12 @@ public sealed partial class C1_L01 : Lesson
             var (x, y) = (-310 + i * 270, 350 - MathF.Abs(i - 2) * 30);
             return Spot("", x, y, 220, 210, AsOne(Cord("#FFFFFFC0", 6, new(x, y - 70), new(230, 205)), Pic(heart, x, y, 220)), does(Pic(heart, x, y, 220)));
         }
-        static Node Away(Node heart) => heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.2f, 1.6f);
+        // They come back, and there are still many to choose from.
+        static Node Away(Node heart)
+        {
+            var (x, y) = (heart.Position.X, heart.Position.Y);
+            return heart.Grows(1.4f, .1f, .4f).Moves(60, 900, 2.2f, 1.2f).Grows(1, 3.4f, .1f).Moves(x, y, 3.6f, .8f);
+        }
         static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -60, 270, 190, Pic(car, x, -60, 290),
             Group("drive", x, -60, 0, 0, Pic(on, 14, 150, 180), Pic(car, 0, 0, 290)).Bobs(0, 30, .2f).Moves(-1500, -60, 2.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
         static Node Food(Sprite food, float x, Sprite guest) => Spot("", x, -275, 230, 220, Pic(food, x, -275, 240),
@@ -252,7 +259,7 @@ public sealed partial class C1_L01 : Lesson
             Ask("I like the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190), Plank(230, -166, 1400, 26)))).Fill();
+        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190), AsOne(new[] { -420, -60, 510, 880 }.Select(x => Plank(x, -270, 30, 220))), Plank(230, -166, 1400, 26)))).Fill();
         shores.Lowered = true;
         return WithCounter(On(Place.Island, Scene(part,
             [

@@ -398,7 +398,8 @@ public class C1_L02_V6 : BalloonPart
 
     void FlyOut(Sprite thing, int i, Vector2 from)
     {
-        var one = Node.Add(Make.Pic(thing, 0, 0, 260));
+        // It flies behind those in the basket.
+        var one = Node.Add(Make.Pic(thing, 0, 0, 260), _parent!.Index + 1);
         (one.Touchable, one.WorldPosition) = (false, from);
         one.MoveWorldTo(new(130 + i * 220 + (i < 3 ? 0 : 640), 270), .7f).Ease(Ease.Out);
         flying.Add(one);

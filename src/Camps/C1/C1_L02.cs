@@ -31,8 +31,8 @@ public sealed partial class C1_L02 : Lesson
         {
             ["one boy"] = [("jun", 0, 0, 1.25f)],
             ["two boys"] = [("jun", -85, 60, .8f), ("👦🏽", 85, 60, .8f)],
-            ["three girls"] = [("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
-            ["four girls"] = [("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)],
+            ["three girls"] = [("👧🏽", 0, 205, .7f), ("mei", -118, -5, .7f), ("👧🏿", 118, -5, .7f)],
+            ["four girls"] = [("👧🏽", -118, 212, .68f), ("👧🏼", 118, 212, .68f), ("mei", -118, -5, .68f), ("👧🏿", 118, -5, .68f)],
         }) Sprite.Paint(name, 512, hat => Crowd(hat, crowd));
         Sprite.Paint("three girls and four boys", 512, () => Group("", 0, 0, 500, 500,
         [

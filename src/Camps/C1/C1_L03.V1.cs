@@ -96,14 +96,10 @@ public sealed partial class C1_L03
     static Node FromVeryNear() => View(Place.Bedroom, Mood.Day, 1.8f, 300, 100,
         OnHead(Friend("fox", 150, Pose.Stand, 3.2f, -1330).Looks(-1, -8).Winks(left: false, 3).Winks(left: true, 4.2f), -28, 148, Ladybird(170)));
 
-    static Node BehindTheBlanket()
-    {
-        return View(Place.Bedroom, Mood.Day, 1.5f, -380, 60,
-            Pic("pillow", 0, 0, 1500).Floating(),
-            Friend("fox", 0, Pose.Stand, 2.7f, -1240).Looks(0, -8).Bobs(0, 40, .6f).Bobs(0, 40, 1.8f),
-            Duvet(0, -400, 2060, 470, "#6FA8F5"),
-            Ladybird(150).At(-560, -190));
-    }
+    static Node BehindTheBlanket() => View(Place.Bedroom, Mood.Day, 1.5f, -380, 60,
+        Pic("pillow", 0, 0, 1500).Floating(),
+        OnHead(OnHead(Friend("fox", 0, Pose.Stand, 2.7f, -1240).Looks(0, 8).Bobs(0, 40, .6f).Bobs(0, 40, 1.8f), -66, 225, Ladybird(130, 20)), 66, 225, Ladybird(130, -20)),
+        Duvet(0, -400, 2060, 470, "#6FA8F5"));
 
     // It tickles.
     static Node OnTheNose() => View(Place.Bedroom, Mood.Evening, 1.6f, 300, 60,

@@ -189,8 +189,9 @@ public sealed partial class C1_L03 : Lesson
             t.Picture.Name == "🎩" ? null : Oval(0, 0, t.Size * .7f, t.Size * (t.Size > 220 ? .36f : .6f), "#A8682C48"),
             new InventorySlot { slotIdx = i }))];
         // They don't make a face yet.
-        Vector2[] at = [new(400, 95), new(140, 95), new(140, 290), new(400, 270), new(110, -235), new(390, -150)];
-        part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select((t, i) =>
+        Vector2[] at = [new(440, 95), new(90, 95), new(140, 290), new(400, 270), new(110, -235), new(390, -150), new(265, 45)];
+        // Nobody asks for the sunglasses: the hat isn't left alone.
+        part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select(t => (t.Picture, t.Size)).Append(("🕶️", 180)).Select((t, i) =>
         {
             var item = new Node($"thing {i}")
             {

@@ -572,7 +572,7 @@ public class C1_L04_V7 : ColouringPart
 
 public class C1_L04_V7_new : C1_L04_V7;
 
-/// <summary>With each line somebody sleeps somewhere else, and one comes near to what is asked for. In the end things lie around him, four at a time.</summary>
+/// <summary>With each line somebody sleeps somewhere else, and one comes near to what is asked for. In the end things lie around him, five at a time.</summary>
 public sealed class SleepsAnywhere : Component
 {
     public Node? Sleeper;
@@ -581,6 +581,9 @@ public sealed class SleepsAnywhere : Component
     public Vector2[] At = [];
 
     int asked = -1;
+
+    /// <summary>Four are asked for in each set, and the last two things complete them.</summary>
+    public static int SetOf(int thing) => thing < 8 ? thing / 4 : thing - 8;
 
     protected override void OnFrame()
     {
@@ -596,7 +599,7 @@ public sealed class SleepsAnywhere : Component
         Views.ShowOnly(section);
         // What is too far aside to be touched waits.
         foreach (var part in Parts) part.Active = section < Parts.Length && (part.Position * Zooms[section] + At[section]).Y > -330;
-        foreach (var (i, thing) in Things.Index()) thing.Active = section >= Parts.Length && i / 4 == (section - Parts.Length) / 4;
+        foreach (var (i, thing) in Things.Index()) thing.Active = section >= Parts.Length && SetOf(i) == SetOf(section - Parts.Length);
         Sleeper!.ScaleTo(Zooms[section], after / 2).Ease(Ease.InOut);
         Sleeper!.MoveTo(At[section], after / 2).Ease(Ease.InOut);
     }

@@ -33,6 +33,12 @@ public sealed partial class C1_L04
 
     static Node Hands() => AsOne(Hand(0, 5, false).Sized(.8f).At(-330, -130), Hand(0, 5, true).Sized(.8f).At(330, -130));
 
+    static Node Mitten() => AsOne(
+        Box(165, -20, 120, 240, 60, "#FF7F7A", "#D23F55").Turned(-32),
+        Box(0, 40, 290, 400, 140, "#FF7F7A", "#D23F55"),
+        Pic("❄️", 0, 70, 150),
+        Box(0, -170, 300, 100, 44, "#FFFFFF", "#CFE0F4"));
+
     static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
 
     static Node Door(int number, float x, Color colour, bool open = false) => AsOne(
@@ -48,7 +54,7 @@ public sealed partial class C1_L04
         var part = new C1_L04_V8();
         Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Stretched(0, -20, 860),
             // One can't count what is in them.
-            gloves = AsOne(Pic("🥊", -330, -190, 520), Pic("🥊", 330, -190, 520).Mirrored());
+            gloves = AsOne(Mitten().At(-330, -150), Mitten().Mirrored().At(330, -150));
         var quiz = part.OnPages(Place.Party,
             new("Seven, eight! Where is number eight?", "8", View(Place.Garden, 1.3f, 0, 40,
                 flies,

@@ -141,7 +141,7 @@ public sealed partial class C1_L04 : Lesson
         (string Line, Node Pale, Node Painted)[] white =
         [
             .. new (string, Sprite)[] { ("Look, a white frog! Paint it blue.", Dyed("🐸", "#3F8CF0")), ("Paint the banana green.", Dyed("🍌", "#4CC96A")), ("Paint the whale red.", Dyed("🐳", "#E5303F")), ("Paint the apple yellow.", Dyed("🍎", "#FFCB2E")) }
-                .Select(t => (t.Item1, ColouringPart.Pale(t.Item2, 340), Pic(t.Item2, 0, 0, 340))),
+                .Select(t => (t.Item1, ColouringPart.Pale(t.Item2, 300), Pic(t.Item2, 0, 0, 300))),
             .. new (string, int, Color)[] { ("Paint number eight purple.", 8, Color.Purple), ("Paint number six orange.", 6, Color.Orange), ("Paint number seven yellow.", 7, Color.Yellow), ("Paint number nine blue.", 9, Color.Blue) }
                 .Select(t => (t.Item1, Named("pale", AsOne(Balloons.Full("#B4BAD6", 0, 0, 300, $"{t.Item2}"))), AsOne(Balloons.Full(t.Item3, 0, 0, 300, $"{t.Item2}")))),
         ];
@@ -162,8 +162,10 @@ public sealed partial class C1_L04 : Lesson
         })];
         foreach (var item in part.itemsTrans) sleeper.Add(item);
         var parts = part.itemsTrans;
-        int[] places = [2, 0, 3, 1, 1, 3, 0, 2];
-        Node[] things = [.. white.Select((thing, i) => Group($"thing {i + parts.Length}", -300 + places[i] * 365, i < 4 ? -190 : 250 - places[i] % 2 * 60, 350, 350,
+        int[] places = [3, 0, 4, 1, 1, 4, 0, 3, 2, 2];
+        // Nobody asks for the carrot and for number ten: there is always something else that is white.
+        (Node Pale, Node Painted)[] all = [.. white.Select(w => (w.Pale, w.Painted)), (ColouringPart.Pale("🥕", 300), AsOne()), (AsOne(Balloons.Full("#B4BAD6", 0, 0, 300, "10")), AsOne())];
+        Node[] things = [.. all.Select((thing, i) => Group($"thing {i + parts.Length}", -370 + places[i] * 275, SleepsAnywhere.SetOf(i) == 0 ? -190 : 250 - places[i] % 2 * 60, 275, 350,
             new Shape { Color = Color.Clear }, thing.Pale, Later("right", thing.Painted), WrongSign(200)).Calls(part.ClickItem, i + parts.Length))];
         part.itemsTrans = [.. parts, .. things];
         foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-815 + i % 2 * 180, 270 - i / 2 * 225);
@@ -171,7 +173,7 @@ public sealed partial class C1_L04 : Lesson
         return On(Place.Garden, Scene(part,
         [
             new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = parts, Things = things,
-                Zooms = [.. pages.Select(p => p.Zoom), .. white.Select(_ => .62f)], At = [.. pages.Select(p => p.At), .. white.Select((_, i) => new Vector2(250, i < 4 ? 190 : -150))] },
+                Zooms = [.. pages.Select(p => p.Zoom), .. white.Select(_ => .62f)], At = [.. pages.Select(p => p.At), .. white.Select((_, i) => new Vector2(318, i < 4 ? 190 : -150))] },
             AsOne(views), sleeper, AsOne(things),
             Box(-725, 35, 400, 690, 30, "#FBE6C8", "#E3BC8C"),
             .. new[] { 0, 1, 2 }.Select(row => Plank(-725, 180 - row * 225, 400, 34)),

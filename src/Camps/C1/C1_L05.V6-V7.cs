@@ -51,9 +51,9 @@ public sealed partial class C1_L05
         Fir(-440, -560, 760, -16),
         Fir(880, -240, 1060, 34),
         Fir(470, -600, 780, 15),
-        Friend("🐶", 40, Pose.Jump, 1.45f, -1300).Wears(warm).Turned(-6).Moves(40, -500, .7f, .6f),
+        Friend("🐶", 40, Pose.Jump, 1.25f, -1300).Wears(warm).Turned(-6).Moves(40, -500, .7f, .6f),
         Friend("🐱", -800, Pose.Throw, 1.15f, -640).Wears(warm).Turned(-20).AtIt().Does(Pose.Stand, 1).Looks(8, -8),
-        Pic(TheBall, -560, -200, 200).Moves(-120, 420, .3f, .6f).Moves(90, 330, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
+        Pic(TheBall, -560, -200, 200).Moves(-120, 420, .3f, .6f).Moves(70, 410, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
 
     static Node Fir(float x, float y, float size, float turn) => Pic("scenery/fir snow", x, y, size).Turned(turn);
 

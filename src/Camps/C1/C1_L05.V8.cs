@@ -32,8 +32,9 @@ public sealed partial class C1_L05
         [
             Meal("apple", "🍎", -720, -265, 200, fox), Meal("water", "glass of water", 800, -15, 335, fox), Meal("cheese", "🧀", 740, -265, 210, fox),
             Meal("milk", "glass of milk", -680, 195, 330, inBed), Meal("orange juice", "glass of orange juice", 650, -190, 330, inBed),
-            Meal("lemon", "🍋", -860, 40, 200, giant),
+            Meal("lemon", "🍋", -840, 40, 290, giant),
             Spot("teddy", "🧸", 255, 20, 260),
+            Meal("cheese", "🧀", -840, -230, 270, giant),
         ];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
@@ -49,7 +50,7 @@ public sealed partial class C1_L05
                 hungry,
                 Furniture("laid table", 680, -390, 1.3f, "#FFA9B8"),
                 .. part.itemsList.Skip(5).Take(5),
-                others[5],
+                others[5], others[7],
             ])),
         ];
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon!");

@@ -347,12 +347,12 @@ public sealed partial class C1_L05 : Lesson
         var bear = Friend("bear", -520, Pose.Stand, 1.6f, -640).Feels(Feeling.Hungry).Looks(8, -3);
         (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), -225, 80, 270, fox, .4f, Pic("🐿️", -225, 80, 270)), 1, default),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", 150, 70, 250, mei, 0, Pic("🐈", 150, 70, 250)), 1, default),
+            ("We need bread for our picnic.", Meal("bread", PictureOf("bread"), 150, 80, 270, fox, .4f, Pic("🐿️", 150, 80, 270)), 1, default),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -225, 80, 250, mei, 0, Pic("🐈", -225, 80, 250)), 1, default),
             ("Careful! One egg, please.", Egg(730, 130, 190), 1, default),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", -270, 65, 240, heavy, .3f), 1, default),
-            ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", 140, 70, 240, pip), 1, default),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", -90, 65, 240, heavy, .3f), 1, default),
+            ("An apple, please.", Meal("apple", "🍎", 140, 50, 200, pip, 0, Pic("🐛", 140, 30, 180)), 1, default),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -290, 70, 240, pip), 1, default),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
             ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 90, -255, 250, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
         ];

@@ -269,7 +269,7 @@ public class C1_L06_V6 : IntroPart
             2 => (Home + new Vector2(155 * cos, 190 + 100 * sin), 0, Pose.Laugh),
             3 => (Home + new Vector2((number - 1) % 3 * 105 - 85, (number - 1) / 3 * 75 + 10), 0, Pose.Fly),
             4 => (Home + new Vector2(238 * cos, 400 + 410 * sin), 0, Pose.Dance),
-            _ => (new(number * 265 - 1065, -225), 0, Pose.Stand),
+            _ => (new(number * 440 - 560, -90), 0, Pose.Stand),
         };
     }
 
@@ -282,7 +282,7 @@ public class C1_L06_V6 : IntroPart
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = 0;
-        twin.ScaleTo((shoal == groups.Length - 1 ? 300 : 160) / fish.Width, .5f);
+        twin.ScaleTo((shoal == groups.Length - 1 ? 440 : 160) / fish.Width, .5f);
         twin.TurnTo(turn, .5f);
         twin.MoveTo(at, .5f).Ease(Ease.InOut);
         grandpa!.Get<Actor>()!.Pose = does;
@@ -296,10 +296,10 @@ public class C1_L06_V6 : IntroPart
     // They lift the bucket, and Grandpa with it.
     void Lift()
     {
-        bucket!.MoveTo(new Vector2(-660, 0), .5f).Ease(Ease.Back);
-        bucket.ScaleTo(1.8f, .5f);
-        grandpa!.ScaleTo(.54f, .2f);
-        grandpa.MoveTo(new Vector2(-660, -110), .5f).Ease(Ease.Back);
+        bucket!.MoveTo(new Vector2(100, 140), .5f).Ease(Ease.Back);
+        bucket.ScaleTo(1.4f, .5f);
+        grandpa!.ScaleTo(.44f, .2f);
+        grandpa.MoveTo(new Vector2(100, 50), .5f).Ease(Ease.Back);
         var sits = grandpa.Get<Actor>()!;
         (sits.Pose, sits.Feeling) = (Pose.Sit, Feeling.Surprised);
     }

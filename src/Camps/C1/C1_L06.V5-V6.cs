@@ -17,7 +17,7 @@ public sealed partial class C1_L06
             ("grandpa", "Grandpa", "📘", "book", "#58B368",
                 [Friend("grandpa", 330, Pose.Read, 1.55f, -640).Feels(Feeling.Happy), Friend("🐁", 740, Pose.Eyes, 1.2f, -360).Looks(-8, 3)]),
             (Baby, "the baby", Milk, "milk", "#9B7BE0",
-                [Pic("pillow", 260, -270, 560), Friend(Baby, 260, Pose.Drink, 1.5f, -220, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
+                [Friend(Baby, 260, Pose.Drink, 1.7f, -330, Milk), Pic("pillow", 260, -290, 620), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
         float[] places = [-495, -150, 150, 495, 795];
         const float guest = -795;
@@ -98,7 +98,7 @@ public sealed partial class C1_L06
     static Node Looking(string name, string who, float x, Sprite? holds = null) => Group(name,
         x, 130, 216, 316,
         new Shape { Color = Color.White.Fade(0), Radius = 34 },
-        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, holds is null ? Pose.Stand : Pose.Sit, who == Baby ? .75f : .62f, (who == Baby ? -170 : -220) - (holds is null ? 0 : 36), holds)));
+        Group("window", 0, 0, 216, 316, new Mask { Radius = 34 }, Friend(who, 0, holds is null ? Pose.Stand : Pose.Sit, who == Baby ? .8f : .62f, (who == Baby ? -215 : -220) - (holds is null ? 0 : 36), holds)));
 
     static Node MeiRuns(int section, float to)
     {
@@ -121,7 +121,7 @@ public sealed partial class C1_L06
             .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Moves(at.X + 30, at.Y - 160, 0, 3)),
             Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
                 Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
-                Friend(who, 60, Pose.Clap, who == Baby ? 1.35f : 1.5f, who == Baby ? -400 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
+                Friend(who, 60, Pose.Clap, who == Baby ? 1.7f : 1.5f, who == Baby ? -520 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
             // Snow lies below the window.
             Cut("M -520 40 Q -540 -20 -440 -24 Q -200 -50 0 -26 T 440 -24 Q 540 -20 520 40 Q 400 70 300 36 T 60 44 T -200 40 T -520 40 Z", 12, "#FFFFFF", "#D5E4FF").At(330, -330),
             Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8),

@@ -67,7 +67,7 @@ public sealed partial class C1_L06
         // Whoever is found has the picture to himself, and so has who plays with a thing that is found.
         static Node Relative(string who, float x, float floor, Pose does, Place room, params Node[] found) => Playing(who,
             x, floor + 130, 200, 260,
-            Friend(who, x, does, who == Baby ? .7f : .53f, floor),
+            Friend(who, x, does, who switch { Baby => .7f, "mei" or "jun" => .53f, _ => .45f }, floor),
             Photo(Page(room, found), 0, 0, World.Width)).Meant();
 
         static Node Thing(Sprite thing, float x, float floor, Place room, params Node[] found) => Playing(thing.Name,
@@ -79,7 +79,7 @@ public sealed partial class C1_L06
     // Mei takes her telescope, however near they are. Whoever is seen has something on the head, and laughs about it. Meanwhile it gets dark.
     static Node Seen(string who, Backdrop place, Node guest, Node near) => View(place, 1.4f, 0, 60,
         Group("lens", 0, 0, 0, 0,
-            Friend(who, -20, size: who switch { Baby => 1.5f, "mei" or "jun" => 1.3f, _ => 1.15f }, y: who == Baby ? -205 : -420).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
+            Friend(who, -20, size: who switch { Baby => 1.5f, "mei" or "jun" => 1.3f, "mum" or "dad" => 1, _ => 1.15f }, y: who == Baby ? -205 : -420).OnFace(guest, who == "grandpa" ? -.56f : -.66f, .55f).Does(Pose.Wave, .5f).Feels(Feeling.Laughs, 1.6f).Does(Pose.Stand, 2.4f)),
         near,
         Friend(who == "mei" ? "pip" : "mei", -720, Pose.UseATelescope, 1.2f, -430).FacingRight());
 
@@ -106,25 +106,26 @@ public sealed partial class C1_L06
         (string Line, Node Seen)[] paintings =
         [
             ("Is this my sister?", View(Place.Kitchen, 1.4f, 0, 0,
-                Friend("dad", 0, Pose.Eat, 1.05f, -470, "🍎").Wears("🎀", 0))),
+                Friend("dad", 0, Pose.Eat, 1.3f, -620, "🍎").Wears("🎀", 0))),
             ("She likes books. Is this Mum?", View(Place.Library, 1.4f, 0, 0,
                 Friend("mum", 0, Pose.Read, 1.45f, -580),
                 Friend("🐈", 640, Pose.Sleep, 1.3f, -400))),
             ("Is this our baby?", View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,
-                Friend("grandpa", 0, Pose.Drink, 1.05f, -470, Milk, "nightcap"))),
+                Friend("grandpa", 0, Pose.Drink, 1.4f, -620, Milk, "nightcap"))),
             ("Look, a fish! Is this Grandpa?", View(Place.River, Mood.Evening, 1.2f, 0, 0,
                 Friend("grandpa", 260, Pose.Fish, 1.6f, -500))),
             ("He likes his ball. Is this Jun?", View(Place.Meadow, 1.2f, 0, 0,
                 Friend("jun", 330, Pose.Kick, 1.4f, -430),
                 Pic("⚽", -430, 20, 700))),
             ("So small! Is this the baby?", View(Place.Room, 1.5f, 0, 0,
-                Friend(Baby, -160, Pose.Crawl, 2.5f, -470).FacingRight(),
-                Friend("🐌", 680, Pose.Laugh, 1.1f, -430))),
+                // Her bear is larger.
+                Friend(Baby, -330, Pose.Crawl, 1.7f, -430).FacingRight(),
+                Pic("🧸", 400, -60, 800))),
             ("Is this my dad?", View(Place.Farm, 1.2f, 0, 0,
                 Friend("dad", 200, Pose.Pick, 1.35f, -480))),
             ("Goal! Is this my brother?", View(Place.Playground, 1.2f, 0, 0,
                 Friend("grandma", 240, Pose.Kick, 1.5f, -480).Feels(Feeling.Laughs))),
-            ("Flowers for you! Is this Grandma?", View(Place.Garden, 1.3f, 0, 0,
+            ("Hello, flowers! Is this Grandma?", View(Place.Garden, 1.3f, 0, 0,
                 Friend("grandma", 300, Pose.Water, 1.5f, -500),
                 Near("wildflowers", -700, -330, 800))),
             ("Is this my grandpa?", View(Place.River, 1.2f, 0, 0,

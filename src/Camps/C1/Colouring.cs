@@ -139,7 +139,7 @@ public abstract class ColouringPart : IntroPart
             AsOne(places),
             friend,
             Group("things", 0, 0, World.Width, World.Height, [new HoldsAnswers(), new ThingsToPaint { things = itemsTrans, places = places }, .. itemsTrans]),
-            Group("pots", 0, 0, World.Width, World.Height, [Plank(130, -338, 1290, 44), .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))]),
+            Group("pots", 0, 0, World.Width, World.Height, [Plank(-440, -375, 60, 80), Plank(700, -375, 60, 80), Plank(130, -338, 1290, 44), .. colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))]),
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(Paints),
         ]);
