@@ -85,8 +85,9 @@ public sealed partial class C1_L07
                 new Picture(Whole(toy)),
                 new DraggableItem { itemIdx = i },
                 Later("asleep", AsOne(Duvet(0, -size * .3f, size * 1.08f, size * .44f, Strong[i % Strong.Length]), Pic("💤", size * .42f, size * .42f, 93), dreams[i])))));
-        // Nobody puts the ball to bed, so the last toy isn't the only one left.
-        items.Add(Group("ball", -610, -317, 120, 120, new Picture("⚽"), new DraggableItem { itemIdx = Words.Length }));
+        // Nobody puts these to bed, so the last toy isn't the only one left. They roll to where others have lain.
+        var strays = Group("strays", 0, 0, World.Width, World.Height, new (string Name, Sprite Toy)[] { ("car", "🚗"), ("ball", "⚽") }.Select((stray, i) =>
+            Group(stray.Name, about[i].X, about[i].Y, size * .85f, size * .85f, new Picture(stray.Toy), new DraggableItem { itemIdx = Words.Length + i }).With(new WithLines { From = i + 2 })));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Night),
@@ -99,7 +100,7 @@ public sealed partial class C1_L07
             Plank(180, -58, 1160, 26),
             Friend("🐁", 675, Pose.Sleep, .8f, -45),
             Friend("pip", -810, Pose.Point, 1.15f, -360, wears: "nightcap").Feels(Feeling.Tired),
-            part.slotParent, items, part.wrongSign,
+            part.slotParent, strays, items, part.wrongSign,
         ]);
     }
 }

@@ -288,8 +288,8 @@ public class C1_L08_V7 : IntroPart
 
     public Node? arrowTrans, firstTutorialTrans, secondTutorialTrans, wrongSign;
 
-    /// <summary>She stands there, and runs when the wind takes the jeans away.</summary>
-    public Node? pip, runner;
+    /// <summary>She stands there, and flies off on the jeans when the wind takes them away.</summary>
+    public Node? pip, rider;
 
     Vector2 tutorialImgPos, arrowPos;
 
@@ -369,11 +369,11 @@ public class C1_L08_V7 : IntroPart
         Drags.canDrag = false;
         yield return 1;
         jeans[0].Hide();
-        yield return jeans.MoveLocalTo(new(-700, 60), .9f);
-        pip!.Hide();
-        runner!.Show();
-        runner.MoveLocalTo(runner.LocalPosition with { X = 1250 }, 2);
-        yield return jeans.MoveLocalTo(new(1360, 90), 2);
+        yield return jeans.MoveLocalTo(pip!.LocalPosition, .9f);
+        jeans.Hide();
+        pip.Hide();
+        rider!.Show();
+        yield return rider.MoveLocalTo(new(290, -150), 1.8f);
         Next();
     }
 
@@ -488,16 +488,26 @@ public class C1_L08_V8 : QuizPart
     }
 }
 
-/// <summary>Four things are afloat at a time: what is asked for, and what comes next. Each new one swims where the last one was.</summary>
+/// <summary>Four things are afloat at a time: what is asked for, and three others. The waves bring them to other places each time.</summary>
 public sealed class FourAfloat : Component
 {
-    int first = -1;
+    // Duck 0, dress 1, light 2, soap 3, ball 4, T-shirt 5, towel 6, jeans 7, hat 8, radio 9, toothbrush 10.
+    static readonly int[][] afloat = [[4, 7, 0, 9], [1, 5, 8, 7], [3, 9, 4, 2], [5, 4, 10, 3], [8, 4, 6, 9], [7, 10, 5, 6], [6, 9, 7, 8], [10, 8, 7, 9]];
+
+    static readonly Vector2[] places = [new(225, 205), new(735, 205), new(255, -170), new(735, -170)];
+
+    int asked = -1;
 
     protected override void OnFrame()
     {
         var part = Node.Get<C1_L08_V4>()!;
-        if (part.sectionNo == first) return;
-        first = part.sectionNo;
-        foreach (var (i, thing) in part.itemsList.Index()) if (i >= first) thing.Active = i < first + 4;
+        if (part.sectionNo == asked || part.sectionNo >= afloat.Length) return;
+        asked = part.sectionNo;
+        foreach (var (i, thing) in part.itemsList.Index())
+        {
+            var place = Array.IndexOf(afloat[asked], i);
+            thing.Active = place >= 0;
+            if (place >= 0) thing.Position = places[place];
+        }
     }
 }

@@ -43,13 +43,13 @@ public sealed partial class C1_L08
         part.itemsList = [.. rooms.Select((room, i) => i == 5
             ? Group(room.Name, 0, 0, RoomWidth * 1.09f, RoomWidth * 1.09f, [new Picture(MachineAtRest) { Touchable = false }, .. looks[i].On.Select(Later)])
             : Group(room.Name, 0, 0, RoomWidth, RoomHeight, [looks[i].Off, .. looks[i].On.Select(Later)]))];
-        Node Press(int button, bool on, Vector2 at) => Group($"{(on ? "on" : "off")} {button}", at.X + (on ? -222 : 222), at.Y + 136, 124, 92,
+        Node Press(int button, bool on, Vector2 at) => Group($"{(on ? "on" : "off")} {button}", at.X + (on ? -222 : 222), at.Y + 112, 124, 92,
             new Shape { Color = on ? Color.Green : Color.Red, Radius = 36, Lip = 10, Shadow = 8 },
             Text(on ? "on" : "off", 52, 0, 6, 118, 84, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
         part.onOffPanelParent = Later(Group("buttons", 0, 0, World.Width, World.Height,
         [
             .. asked.SelectMany((thing, i) => new[] { Press(12 + i * 2, true, RoomAt(thing)), Press(13 + i * 2, false, RoomAt(thing)) }),
-            Press(22, true, RoomAt(0)),
+            Press(22, true, RoomAt(0)), Press(23, false, RoomAt(0)),
         ]));
         var house = Group("house", 0, 0, World.Width, World.Height,
         [

@@ -17,7 +17,7 @@ public sealed partial class C1_L08
         Tell(part,
         [
             .. clothes.Select(c => $"Oh no! The {c.Name} {c.Are} dirty."),
-            "Shall we wash them? Yes or no?",
+            "Are they dirty? Yes or no?",
             .. clothes.Select(c => $"Look! The {c.Name} {c.Are} clean."),
         ]);
         part.animator = new Animator

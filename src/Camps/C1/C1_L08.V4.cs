@@ -6,26 +6,24 @@ public sealed partial class C1_L08
     public Node V4()
     {
         var part = new C1_L08_V4 { wrongSign = WrongSign(200) };
-        (string Name, Sprite Picture, string Line, Vector2 At)[] sought =
+        (string Name, Sprite Picture, string Line)[] sought =
         [
-            ("duck", "🦆", "Quack, quack! Where is the duck?", new(215, 225)),
-            ("dress", "👗", "Mei's blue dress! Where is it?", new(265, -165)),
-            ("light", Light, "It's dark! Where is the light?", new(745, 225)),
-            ("soap", "🧼", "Wash your hands with it.", new(745, -165)),
-            ("ball", "🏐", "Let's play! Where is the ball?", new(215, 225)),
-            ("T-shirt", "👕", "It's green. It has two arms.", new(265, -165)),
-            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(745, 225)),
-            ("jeans", "👖", "They are blue. They have two legs.", new(745, -165)),
+            ("duck", "🦆", "Quack, quack! Where is the duck?"),
+            ("dress", "👗", "Mei's blue dress! Where is it?"),
+            ("light", Light, "It's dark! Where is the light?"),
+            ("soap", "🧼", "Wash your hands with it."),
+            ("ball", "🏐", "Let's play! Where is the ball?"),
+            ("T-shirt", "👕", "It's green. It has two arms."),
+            ("towel", "towel", "Brr! I'm wet! Where is the towel?"),
+            ("jeans", "👖", "They are blue. They have two legs."),
         ];
         Tell(part, [.. sought.Select(s => ("fox", s.Line))]);
         // Nobody asks for the last three: there is always something to choose from.
         (string Name, Sprite Picture)[] afloat = [.. sought.Select(s => (s.Name, s.Picture)), ("hat", "👒"), ("radio", Radio), ("toothbrush", "🪥")];
         part.itemsList = [.. afloat.Select((thing, i) =>
         {
-            // What is nearer is larger.
-            var at = sought[i % 4].At;
-            var size = at.Y > 0 ? 260 : 330;
-            var floats = Findable(thing.Name, thing.Picture, at.X, at.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
+            const float size = 300;
+            var floats = Findable(thing.Name, thing.Picture, 0, 0, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
             // Nobody sees that it is a light before it's on.
             if (thing.Name == "light") floats.AllBelow<Picture>().First(p => p.Sprite?.Name == Light).Color = dark;
             return floats;
@@ -42,16 +40,15 @@ public sealed partial class C1_L08
         Node[] visitors =
         [
             Friend("🐦", -170, Pose.Fly, .5f, 215), Friend("🦩", -170, Pose.Fly, .5f, 240), Eyes(-170, 330, .5f), Friend("🦉", -170, Pose.Fly, .5f, 215),
-            Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 490, 150, .65f), Swimmer("🐬", 490, 60, .8f), Swimmer("🐳", 490, 60, .85f),
+            Friend("🦇", -170, Pose.Fly, .5f, 280), Friend("🦢", -170, Pose.Fly, .5f, 230), Friend("🐬", -170, Pose.Jump, .5f, 200), Friend("🐳", -170, Pose.Jump, .45f, 200),
         ];
-        static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y), FoamAt(x, y, 460 * size));
         // What was found hangs on its rim, and the light shines there.
         Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -830 + i * 118, -175, 135).Turned(i * 37 % 20 - 10).Floating()));
         return Scene(part,
         [
             new FourAfloat(),
             Group("hours", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. hours.Select((hour, i) => OnTheSea(hour, isLit: i > 2, visitors[i]))]),
-            .. part.itemsList.OrderByDescending(item => item.Position.Y),
+            .. part.itemsList,
             Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((deed, i) =>
                 AsOne(Bath(-470, -230, 880, Friend("fox", -640, deed.Does, 1.15f, deed.Y).FacingRight()), Load(i)).Turned(i % 2 * 4 - 2))]),
             FoamAt(-500, -600, 1250),

@@ -18,8 +18,8 @@ public sealed partial class C1_L08
                 [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
             ("Legs", "Wash your legs.", new(5, -290), 80, new(Place.UnderSea),
                 [Bathing(0, Pose.Stand, 1.85f, -380), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
-            ("Shoulders", "Wash your shoulders.", new(-140, -150), 110, new(Place.Garden),
-                [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
+            ("Shoulders", "Wash your shoulders.", new(-180, -170), 130, new(Place.Garden),
+                [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -620, Pose.Laugh, 1.3f, -420), Friend("🦜", 262, Pose.Wave, .75f, -205)]),
             ("Feet", "Wash your feet.", new(235, -345), 100, new(Place.Beach),
                 [Bathing(-40, Pose.SitOnTheGround, 1.8f, -390), Friend("🦀", 640, Pose.Laugh, 1.2f, -400)]),
             ("Hands", "Wash your hands.", new(-293, 80), 90, new(Place.Snow),
@@ -49,7 +49,7 @@ public sealed partial class C1_L08
                 .. w.Who,
                 // Both legs are dirty.
                 Named("mud", w.Name == "Legs" ? AsOne(SideBySide(2, 165).Select(x => MudAt(w.Mud.X + x, w.Mud.Y, w.Size))) : MudAt(w.Mud.X, w.Mud.Y, w.Size)),
-                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 26, 44, 140), Pic("🧽", 0, 0, 130)),
+                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 50, 84, 260), Pic("🧽", 0, 0, 240)),
             ])))]));
     }
 

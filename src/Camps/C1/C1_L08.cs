@@ -149,7 +149,8 @@ public sealed partial class C1_L08 : Lesson
         Friend("pip", 470, Pose.Cheer, 1.1f, -130).Feels(Feeling.Worried),
         Pic("🧺", 470, -90, 560).Floating(),
         Bathing(-380, Pose.Shout, 1.5f, -480).Feels(Feeling.Surprised),
-        Friend("🦆", 60, Pose.Stand, .8f, -90),
+        Pic("🚿", 150, 360, 420),
+        Friend("🦆", 30, Pose.Stand, .8f, -170),
         Cut("M -1000 120 Q -860 60 -720 120 T -440 120 T -160 120 T 120 120 T 400 120 T 680 120 T 960 120 V 700 H -1000 Z", 0, "#7CCBF7D0", "#2E86D6E6"),
         Pic("🐠", -700, -250, 190).Moves(-300, -300, 0, 3),
         Pic("🧦", 200, -260, 170)).Calm();

@@ -76,6 +76,9 @@ public class C1_L09_V4 : IntroPart
     /// <summary>Where three things are at a time; without it all are there from the beginning.</summary>
     public Vector2[] threeAt = [];
 
+    // At which of them the right one is, section by section.
+    static readonly int[] turns = [0, 2, 1, 1, 0, 2];
+
     Vector2 arrowPos;
 
     /// <summary>The arrow's rest and way, and the pause after a right answer.</summary>
@@ -121,7 +124,7 @@ public class C1_L09_V4 : IntroPart
         for (var i = 0; i < threeAt.Length; i++)
         {
             var item = itemsList[(sectionNo + i * 2) % itemsList.Length];
-            item.Position = threeAt[(sectionNo + i) % threeAt.Length];
+            item.Position = threeAt[(turns[sectionNo] + i) % threeAt.Length];
             item.Show();
         }
     }

@@ -123,7 +123,7 @@ public sealed partial class C1_L09
 
     static Node WithWildHair() => Bathroom(Mood.Day, 1.7f, -500, 60,
         Wild(Friend("fox", 120, Pose.Comb, 1.75f, -800).AtIt()),
-        Pic(Comb, 330, 300, 300).Turned(30).Wobbles(12, .4f));
+        Friend("pip", -600, Pose.Laugh, 1.1f, -390));
 
     static Node OnHisHead() => Bathroom(Mood.Evening, 1.4f, 300, -60,
         Friend("fox", -60, Pose.Stand, 1.7f, -820).Feels(Feeling.Laughs),

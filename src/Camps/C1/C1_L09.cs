@@ -143,8 +143,8 @@ public sealed partial class C1_L09 : Lesson
             Page(Place.Bathroom,
                 // It lies flat until she turns round.
                 Wild(Friend("fox", 240, Pose.Stand, 1.15f), hair => hair.Leaves(1.4f).Comes(3.2f)).Looks(0, -8, .6f).Feels(Feeling.Laughs, 3.4f),
-                Panel("stool", -110, -270, 260, 150, "#B57A42").Wooden(),
-                Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: Comb).Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
+                Panel("stool", -110, -230, 260, 230, "#B57A42").Wooden(),
+                Friend("pip", -110, Pose.Point, 1.05f, Ground + 230, holds: Comb).Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
                 Pic(Comb, 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
             Page(Place.Bedroom,
                 // All of them!

@@ -214,7 +214,7 @@ public class C1_L10_V3 : IntroPart
         ShowPage(asked[_dragNo]);
         Turn(inventoryObj!);
         if (_dragNo < draggableItemIdxList.Length) Turn(targetTransList[draggableItemIdxList[_dragNo]]);
-        int[][] boats = [[4, 3, 0], [3, 0, 6], [6, 3, 2], [5, 3, 2], [3, 5, 1], [1, 3, 4], [0, 3, 4]];
+        int[][] boats = [[4, 3, 5], [3, 0, 6], [6, 3, 1], [5, 3, 2], [3, 5, 4], [1, 0, 3], [0, 3, 4]];
         Offer(boats.ElementAtOrDefault(_dragNo) ?? []);
     }
 
@@ -306,6 +306,9 @@ public class C1_L10_V5 : IntroPart
     // What is asked for is somewhere else each time, in no order.
     static readonly int[] turns = [0, 0, 2, 0, 1, 1, 2, 1, 2, 0, 0];
 
+    /// <summary>Three things are there to choose from: the first of them is asked for, and some of the others come long before their turn.</summary>
+    public static int Offered(int asked, int n) => asked + n + (asked + n < 7 && (n == 1 && asked % 2 == 0 || n == 2 && asked % 3 == 1) ? 3 : 0);
+
     /// <summary>On which of three shelves a thing lies, or which of three friends has it, while that one is asked for.</summary>
     public static int Place(int asked, int thing) => (thing + turns[asked]) % 3;
 
@@ -328,13 +331,13 @@ public class C1_L10_V5 : IntroPart
         Run(Demonstrate());
     }
 
-    // Three things are there to choose from, and all that are where they belong, smaller.
+    // All that are where they belong are seen, too, smaller.
     void Offer()
     {
         var asked = sectionNo == SectionCount ? dragItems.Length : sectionNo % dragItems.Length;
         foreach (var (i, item) in dragItems.Index())
         {
-            item.Active = i < asked + 3;
+            item.Active = i < asked || Enumerable.Range(0, 3).Any(n => Offered(asked, n) == i);
             if (i >= asked && item.Active) item.LocalPosition = IsGoingBack ? new(Stands(asked, i), fallen[i].Y) : refrigeratorSlots[Place(asked, i)].LocalPosition;
             item.Scale = Vector2.One * (i < asked ? .54f : 1);
             item.Angle = 0;

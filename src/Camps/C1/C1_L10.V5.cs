@@ -72,10 +72,11 @@ public sealed partial class C1_L10
     // Who gets rid of it makes room for the next one.
     static Node Hit(int asked, int place)
     {
-        var who = asked + place;
+        var who = C1_L10_V5.Offered(asked, place);
         var x = C1_L10_V5.Stands(asked, who);
         return who < hit.Length
             ? Guest(hit[who], x, 200, 640, who % 2 == 0 ? Pose.Shrug : Pose.Head).Feels(who == asked ? Feeling.Surprised : Feeling.Shy)
-            : Guest(hit[who - 3], x, 200, 640, Pose.Cheer);
+            // What nobody asks for lies on the last ones, until the fridge is closed.
+            : AsOne(Guest(hit[who - 3], x, 200, 640, asked < hit.Length ? Pose.Shrug : Pose.Cheer), asked < hit.Length ? Pic(who == hit.Length ? "🍌" : "🥕", x, 235, 250).Floating() : null);
     }
 }

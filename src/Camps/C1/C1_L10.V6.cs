@@ -25,9 +25,9 @@ public sealed partial class C1_L10
         ("🐟", "Paint the fish blue.", Place.Beach, Mood.Day),
         (Dyed("🍌", "#E5303F"), "Paint the banana red.", Place.Mountains, Mood.Snow),
         (Dyed("🍎", "#FFC93C"), "Paint the apple yellow.", Place.Kitchen, Mood.Evening),
-        ("🍓", "Paint the strawberry red.", Place.Park, Mood.Evening),
-        ("🥕", "Paint the carrot orange.", Place.Castle, Mood.Evening),
-        ("🍆", "Paint the aubergine purple.", Place.Street, Mood.Night),
+        (Dyed("🥕", "#E5303F"), "Paint the carrot red.", Place.Park, Mood.Evening),
+        (Dyed("🍓", "#FF9F2E"), "Paint the strawberry orange.", Place.Castle, Mood.Evening),
+        (Dyed("🥚", "#9B6BD6"), "Paint the egg purple.", Place.Street, Mood.Night),
         ("🍊", "Paint the orange orange.", Place.CampSite, Mood.Night),
     ];
 }

@@ -91,6 +91,11 @@ public class C1_L11_V3 : IntroPart
     /// <summary>What is seen when the cover has gone.</summary>
     public Node[] skies = [];
 
+    // Where each of the four is, question by question.
+    static readonly int[][] turns = [[0, 1, 2, 3], [3, 2, 0, 1], [1, 0, 3, 2], [2, 3, 0, 1], [3, 2, 1, 0], [1, 0, 3, 2], [3, 1, 2, 0], [0, 2, 3, 1]];
+
+    Vector2[]? places;
+
     public Node? wrongSign;
 
     bool _canClick;
@@ -112,7 +117,7 @@ public class C1_L11_V3 : IntroPart
 
     protected override void BeginSection()
     {
-        if (sectionNo == itemsList.Length * 2) ChangePlaces();
+        if (IsAsking) ChangePlaces();
         for (var i = 0; i < itemsList.Length; i++) itemsList[i][0].Active = i != sectionNo;
         _canClick = IsAsking;
         PlayContent(sectionNo);
@@ -136,8 +141,8 @@ public class C1_L11_V3 : IntroPart
     // Whoever remembers where each was has to listen again.
     void ChangePlaces()
     {
-        Vector2[] before = [.. itemsList.Select(item => item.Position)];
-        foreach (var (i, place) in new[] { 3, 2, 0, 1 }.Index()) itemsList[i].Position = skies[i].Position = before[place];
+        places ??= [.. itemsList.Select(item => item.Position)];
+        foreach (var (i, place) in turns[sectionNo - itemsList.Length].Index()) itemsList[i].Position = skies[i].Position = places[place];
     }
 }
 
@@ -170,7 +175,14 @@ public class C1_L11_V5 : IntroPart
 {
     static readonly int[] right = [1, 2, 1, 2, 0, 2, 0, 1];
 
+    // By so many places the greetings have moved on.
+    static readonly int[] turns = [0, 1, 2, 2, 2, 0, 1, 2];
+
     public Node[] itemsList = [], buttonList = [];
+
+    /// <summary>Where the greetings hang.</summary>
+    public Vector2[] places = [];
+
     public Node? wrongSign;
 
     bool _canClick;
@@ -187,7 +199,11 @@ public class C1_L11_V5 : IntroPart
 
     protected override void BeginSection()
     {
-        foreach (var button in buttonList) button[0].Hide();
+        foreach (var (i, button) in buttonList.Index())
+        {
+            button[0].Hide();
+            button.Position = places[(i + turns[sectionNo]) % places.Length];
+        }
         _canClick = true;
         base.BeginSection();
     }

@@ -178,21 +178,20 @@ public sealed partial class C1_L11
         Pic("💤", 250, 290, 190),
     ];
 
-    // Nobody sees yet which of them he will take.
     static Node[] BrushOrSweets() =>
     [
         Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
-        Friend("fox", -430, Pose.Stand, 1.4f, -480).Wears(Clothes.Pyjamas).Looks(8, -2),
+        Friend("fox", -430, Pose.Eat, 1.4f, -480, "🍬").Wears(Clothes.Pyjamas),
         Panel("stool", 160, -260, 560, 250, "#B57A42").Wooden(),
-        Pic("🪥", 30, -30, 240),
-        Pic("🍬", 290, -50, 210),
+        Pic("🪥", 20, -30, 240),
+        Pic("🍬", 190, -60, 190), Pic("🍭", 340, -20, 250),
     ];
 
     static Node[] TowerOfBaskets() =>
     [
         Landscape(Place.Market, 1.3f),
         Friend("grandma", 210, Pose.Think, 1.2f, -400).Looks(-8, 6),
-        Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
+        Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Happy),
         Pic("🍉", -800, -260, 330),
     ];
 
@@ -208,18 +207,18 @@ public sealed partial class C1_L11
     [
         Landscape(Place.Classroom, 1.2f),
         Friend("owl", 300, Pose.Explain, 1.3f, -420),
-        Friend("zarir", -460, Pose.Stand, 1.5f, -660).Looks(8, 2),
+        Friend("zarir", -440, Pose.Stand, 1.5f, -740).Feels(Feeling.Asleep),
         Plank(-200, -440, 1560, 340),
-        Pic("pillow", -40, -195, 330).Floating(),
+        Pic("pillow", -440, -410, 430).Floating(),
+        Pic("💤", -170, 190, 190),
     ];
 
     static Node[] ShoesInBed() =>
     [
         Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
-        Furniture("bed", 240, -300, 1.55f),
-        Friend("fox", -520, Pose.Stand, 1.35f, -470).Wears(Clothes.Pyjamas).Looks(8, -2),
-        Pic("👟", -120, -280, 330),
-        Mud(-100, -280, 110),
+        C1_L09.Sleeper("fox", -160, Color.Orange).Sized(1.25f),
+        Pic("👟", -690, 0, 250).Turned(-70).Floating(), Pic("👟", -600, 30, 250).Turned(-70).Floating(),
+        Mud(-690, 0, 90), Mud(-590, 20, 90), Mud(-400, -60, 160), Mud(-220, -130, 130),
     ];
 
     static Node[] HugForAPresent() =>

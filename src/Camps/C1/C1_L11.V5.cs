@@ -25,16 +25,17 @@ public sealed partial class C1_L11
             ("Good afternoon!", "🌞", Color.Blue),
             ("Good night!", "🌙", Color.Purple),
         ];
+        part.places = [.. greetings.Select((_, i) => new Vector2(685, 285 - i * 190))];
         part.buttonList = [.. greetings.Select((g, i) =>
         {
             // What may be said hangs in the air, pointed at the one who speaks.
             const float width = 500, height = 140;
-            var bubble = Group(g.Name, 685, 285 - i * 190, width, height,
+            var bubble = Group(g.Name, part.places[i].X, part.places[i].Y, width, height,
                 RightMark(width, height),
                 Cut("M -215 -36 L -293 30 L -175 40 Z", 0, Color.White),
                 Pill("air", 0, 0, width, height, Color.White),
                 Pic(g.Sign, -182, 0, 104),
-                Text(g.Name, 44, 52, 0, 380, height, g.Colour.Darker(.25f), weight: 800));
+                Text(g.Name, 41, 46, 0, 380, height, g.Colour.Darker(.25f), weight: 800));
             return bubble.Calls(part.ClickItem, i);
         })];
         return Scene(part, [.. part.itemsList, .. part.buttonList, part.wrongSign = WrongSign(150)]);

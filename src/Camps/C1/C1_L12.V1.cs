@@ -76,7 +76,7 @@ public sealed partial class C1_L12
 
     static IEnumerable<Node> Playing(float up) =>
     [
-        Animal(Horse, "jumps", 130, 90 + up, 470),
+        Animal(Horse, "jumps", 130, 50 + up / 2, 470),
         Pic("scenery/fence", 130, -60, 760),
         Animal(Cow, "sits", 620, -60, 640),
         Animal(Cat, up > 0 ? "jumps" : "sits", 610, 240 + up, 280),
