@@ -321,7 +321,7 @@ public class C9_L01_L06Tests : ScriptTests
         foreach (var card in part.cardTransList.Where(c => part.problems[4]._answer.Contains(c.Name)))
         {
             Assert.Equal(0, Ends);
-            // Five lie there at a time.
+            // Six lie there at a time.
             Assert.True(stage.Until(() => card.Active, 5));
             stage.Tap(card);
             stage.Tap(card);

@@ -36,7 +36,7 @@ public sealed partial class C9_L01
             ("puff", "Look! Now I have a fluffy tail!", 1, null, View(Place.Meadow, Mood.Day, 1.5f,
                 Cloud("rabbit", 230, 90, 820, "proud"), Pic("🐇", -460, -240, 420), Near("wildflowers", -780, -480, 420))),
             ("puff", "I look like a rabbit!", 1.1f, null, View(Place.Meadow, 1.7f, 200, 90,
-                Friend("rabbit", -400, Pose.SitOnTheGround, 1.6f, -340).Feels(Feeling.Surprised).FacingRight())),
+                Friend("rabbit", -400, Pose.SitOnTheGround, 1.35f, -340).Feels(Feeling.Surprised).FacingRight())),
             ("pip happy", "Can you look like a ship with pointed sails?", 1, Friend("pip", -330, Pose.Hold, 1.6f, -460, "sailing-ship"), View(Place.River, Mood.Evening, 1.35f,
                 Cloud("cloud", 480, 240, 420, "surprised"))),
             ("puff", "Yes! Look at my pointed sails!", 1.05f, null, View(Place.Sea, Mood.Evening, 1.2f, 0, 90,

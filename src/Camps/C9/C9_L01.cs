@@ -119,7 +119,9 @@ public sealed partial class C9_L01 : Lesson
             ("semicircle", "melon", 380, -60, "Somebody ate half of this melon.",
                 [Pic("🍉", -40, -20, 250), Friend("bear", 130, Pose.Eat, .55f, -130, "🍉").Comes(.4f)]),
         ];
-        int[] mixed = [3, 0, 5, 2, 4, 1];
+        // Nothing looks like the last two, so that none is left alone.
+        string[] shapes = [.. gaps.Select(g => g.Shape), "heart", "star"];
+        int[] mixed = [4, 0, 7, 2, 5, 1, 3, 6];
         const float size = 240;
         const string first = "Achoo! Puff blew everything away and left clouds!", second = "Good! Now find the other shapes.";
         var part = new C9_L01_V3
@@ -129,7 +131,7 @@ public sealed partial class C9_L01 : Lesson
             secondString = second,
             secondClip = Spoken(second),
             problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Shape},{g.Name}"))],
-            dragItems = [.. gaps.Select(g => new Card { _identifier = g.Shape })],
+            dragItems = [.. shapes.Select(shape => new Card { _identifier = shape })],
             slotItems = [.. gaps.Select(g => new Card { _identifier = g.Name })],
             slotItemList = [.. gaps.Select((g, i) =>
             {
@@ -144,10 +146,10 @@ public sealed partial class C9_L01 : Lesson
                     Later("a1", AsOne([new Instead { of = gap }, .. g.Comes])),
                     Named("mark", WrongSign(150)));
             })],
-            dragItemList = [.. gaps.Select((g, i) => Group(g.Shape, (mixed[i] - 2.5f) * 290, -290, 230, 230,
+            dragItemList = [.. shapes.Select((shape, i) => Group(shape, (mixed[i] - 3.5f) * 228, -290, 220, 220,
                 new Shape { Color = Color.Clear },
-                Named("Image", Shape(g.Shape, 220)),
-                Later("ondrag", Shape(g.Shape, size)),
+                Named("Image", Shape(shape, 205)),
+                Later("ondrag", Shape(shape, size)),
                 Named("mark", WrongSign(130))))],
         };
         return Scene(part,

@@ -93,7 +93,8 @@ public sealed partial class C9_L03
             ("Bear drank milk when he was a baby.", "Is he a mammal?", "Yes, he is.",
                 View(Place.Bedroom, 1.3f, 0, 100),
                 [
-                    Friend("bear", 0, Pose.Explain, 1.05f, -205),
+                    // There he is, on the wall.
+                    AsOne(Framed(View(Place.Park, 1.2f, 0, 40, Friend("bear", 0, Pose.Drink, 1.4f, -430, "🍼").Wears(Clothes.Bathing)), 330, 200, 640, 420), Friend("bear", -260, Pose.Point, 1.05f, -205).FacingRight()),
                     AsOne(Friend("bear", -260, Pose.Explain, 1.05f, -205), Thinks("🍼", 330, 230, 420)),
                     AsOne(Friend("bear", -260, Pose.Drink, 1.05f, -205, "🍼").Feels(Feeling.Yummy), Friend("teddy", 400, Pose.Clap, 1.05f, -205)),
                     // He hasn't forgotten how.
@@ -265,19 +266,19 @@ public sealed partial class C9_L03
         (string Name, string Line, (string Who, string Line) Says, Node Place, (string Who, Node Looks)[] Three, Node[] Does, Node? Before)[] asked =
         [
             ("turtle", "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."),
-                View(Place.Beach, Mood.Evening, 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
-                [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170), Pic("🥚", 260, -235, 170), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
+                View(Place.Beach, Mood.Evening, 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("cat", Stands("🐈", 1.1f, Pose.Sit)), ("turtle", Stands("🐢", 1.2f))],
+                [Friend("🐢", 80, Pose.Hush, 1.25f, -330), Pic("🥚", -150, -225, 170), Pic("🥚", -260, -235, 170), Oval(-205, -330, 400, 130, "#E9B070", "#C98A50")], null),
             ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
                 AtSea(1.3f, 100), [("duck", Swims("🦆", 500)), ("whale", Swims("🐋", 520)), ("shark", Swims("🦈", 520))],
                 [Pic("splash", 40, 240, 400), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
             ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
-                View(Place.Zoo, 1.5f, 0, 80), [("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f)), ("penguin", Stands("🐧", 1.2f))],
+                View(Place.Zoo, 1.5f, 0, 80), [("penguin", Stands("🐧", 1.2f)), ("parrot", Stands("🦜", 1.2f)), ("owl", Stands("🦉", 1.2f))],
                 [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
-                View(Place.Garden, 1.3f, 0, 60), [("butterfly", Pic("🦋", 0, 60, 430)), ("bat", Pic("🦇", 0, 60, 470)), ("bird", Friend("🐦", 0, Pose.Fly, .85f, -140).Meant())],
+                View(Place.Garden, Mood.Night, 1.3f, 0, 60), [("bat", Pic("🦇", 0, 60, 470)), ("butterfly", Pic("🦋", 0, 60, 430)), ("bird", Friend("🐦", 0, Pose.Fly, .85f, -140).Meant())],
                 [Pic("🦇", 0, 90, 500).Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190)], null),
             ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
-                View(Place.Meadow, 1.7f, 0, 100), [.. new[] { ("bee", "🐝"), ("snail", "🐌"), ("spider", "🕷️") }.Select(one => (one.Item1, AsOne(Sunflower(), Pic(one.Item2, 20, 200, 330))))],
+                View(Place.Meadow, 1.7f, 0, 100), [.. new[] { ("snail", "🐌"), ("spider", "🕷️"), ("bee", "🐝") }.Select(one => (one.Item1, AsOne(Sunflower(), Pic(one.Item2, 20, 200, 330))))],
                 [Sunflower(), Pic("🐝", 20, 200, 330).Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
@@ -373,29 +374,26 @@ public sealed partial class C9_L03
 
     static Node Kind(string what, float x) => what switch
     {
-        "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
+        "mammal" => AsOne(Friend("🐄", x - 60, Pose.Stand, .8f), Friend("🐄", x + 150, Pose.Stand, .42f)),
         "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
         "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360)),
-        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
+        "breathe" => AsOne(Friend("jun", x - 50, Pose.SleepInBed, .88f), Pic("☁️", x - 110, -230, 70).Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
         _ => Washing(x, at => Pic(Yellow, at, 34, 156)),
     };
 
     static QuestionPage Sorted(string line, string answer, string reply, string[] three, params Node[] does)
     {
-        // Two have more room than three.
-        var size = three.Length == 2 ? 1.35f : 1.12f;
-        Node Larger(float x, params Node[] who) => AsOne(who).Sized(size).At(x, 400 * (size - 1));
-        return new(line, answer, View(Place.Meadow, 1.3f, 0, 40, three.Zip(three.Length == 2 ? [-440f, 420] : new float[] { -610, 10, 610 }, (what, x) =>
-            Spot(what, x, -60, 560, 620, Larger(x, Kind(what, 0)), what == answer ? [Larger(x, does)] : []))), reply);
+        return new(line, answer, View(Place.Meadow, 1.3f, 0, 40, three.Zip(new float[] { -610, 10, 610 }, (what, x) =>
+            Spot(what, x, -60, 560, 620, AsOne(Kind(what, 0)).At(x, 0), what == answer ? [AsOne(does).At(x, 0)] : []))), reply);
     }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted("Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
-            Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
+            Friend("🐄", -60, Pose.Laugh, .8f), Friend("🐄", 150, Pose.Drink, .42f, holds: "🍼")),
         Sorted("Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
         Sorted("You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
-            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
+            Friend("jun", -50, Pose.SleepInBed, .88f), Pic("☁️", -230, 30, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
         Sorted("Birds do it, but cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
         Sorted("Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
@@ -409,7 +407,7 @@ public sealed partial class C9_L03
                 View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
                 View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("💕", x, 330, 190))),
             ("Are all whales fish?",
-                View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).StridesTo(x + 100, 60), Diver(x - 480)),
+                View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 360, 60, 860).StridesTo(x + 130, 60), Diver(x - 480)),
                 View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't fish.",
                 AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).StridesTo(x, -30, 3)),

@@ -65,7 +65,7 @@ public sealed partial class C9_L04
             [
                 ("They call me Whoosh.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Wave, 1.7f, -400))),
                 ("I sleep under a tree in Africa.", "", Savanna(1.2f, Pic("🌳", 200, 60, 1000), Friend("🐆", 0, Pose.Sleep, 1.3f, -390), Pic("💤", -430, 260, 260))),
-                ("I'm more than one metre long.", "1 m", Box(0, -356, 900, 30, 8, "#FFD54A", "#F2B632")),
+                ("I'm more than one metre long.", "1 m", Box(50, -376, 560, 28, 8, "#FFD54A", "#F2B632")),
                 ("I eat meat.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Eat, 1.7f, -400, "🍖"))),
                 ("My fur is golden with black spots.", "", Savanna(1.5f, Friend("🐆", 230, Pose.Lie, 1.9f, -400), Paints(-620, "#F7B13C", "#2B2A33"))),
                 ("I can run at a hundred kilometres an hour.", "100 km/h",
@@ -201,27 +201,27 @@ public sealed partial class C9_L04
         {
             ["blue whale"] = ("🐋", "Blue"), ["giraffe"] = ("🦒", "Gina"), ["cheetah"] = ("🐆", "Whoosh"), ["penguin"] = ("🐧", "Percy"), ["snail"] = ("🐌", "Snail"), ["mouse"] = ("🐁", "Pepper"),
         };
-        QuestionPage Asked(string line, string answer, string others, Node then) =>
-            new QuestionPage(line, answer, View(Place.SchoolYard, 1.1f, 0, 20, [.. others.Split(", ").Append(answer).Zip(SideBySide(4, 430), (who, x) =>
+        QuestionPage Asked(Place where, string line, string answer, string others, Node then) =>
+            new QuestionPage(line, answer, View(where, 1.1f, 0, 20, [.. others.Split(", ").Append(answer).Zip(SideBySide(4, 430), (who, x) =>
                 Spot(who, x, -60, 380, 510, Card(cards[who].Photo, cards[who].Name, x, -60, 380)))])).Then(then);
         QuestionPage[] pages =
         [
-            Asked("Who is twenty-five metres long?", "blue whale", "snail, giraffe, penguin", View(Place.Sea, 1, 0, 0,
+            Asked(Place.SchoolYard, "Who is twenty-five metres long?", "blue whale", "snail, giraffe, penguin", View(Place.Sea, 1, 0, 0,
                 // From one quay to the other.
                 Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2))),
-            Asked("Who can say good morning to Jun upstairs?", "giraffe", "blue whale, snail, cheetah", View(Place.Street, 1.1f, 0, 20,
+            Asked(Place.Playground, "Who can say good morning to Jun upstairs?", "giraffe", "blue whale, snail, cheetah", View(Place.Street, 1.1f, 0, 20,
                 // He is at home, under the roof.
                 Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
                 Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Comes(.3f))),
-            Asked("Who has four legs and overtakes a bus?", "cheetah", "snail, penguin, mouse", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
-                Pic("🚌", -200, 0, 800), Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Comes(.3f), Pic("💨", 0, -250, 260).Comes(.6f))),
-            Asked("Who is one metre tall and slides on his tummy?", "penguin", "giraffe, mouse, snail", View(Place.Snow, 1.2f, 0, 20,
+            Asked(Place.CampSite, "Who has four legs and overtakes a bus?", "cheetah", "snail, penguin, mouse", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
+                Pic("🚌", 130, 0, 800), Friend("🐆", 705, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 760, -230, 330).Comes(.3f), Pic("💨", -330, -250, 260).Comes(.8f))),
+            Asked(Place.Library, "Who is one metre tall and slides on his tummy?", "penguin", "giraffe, mouse, snail", View(Place.Snow, 1.2f, 0, 20,
                 MetreStick(-20, -387, 291), Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f))),
-            Asked("Who needs an hour for a few metres?", "snail", "mouse, blue whale, penguin", View(Place.Garden, 2, 0, 60,
+            Asked(Place.Park, "Who needs an hour for a few metres?", "snail", "mouse, blue whale, penguin", View(Place.Garden, 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Oval(700, -388, 420, 24, "#FFFFFFA0"), Pic("🍓", 780, -230, 300),
                 Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f))),
-            Asked("Who fits into your boot?", "mouse", "cheetah, penguin, giraffe", View(Place.Bedroom, 1.5f, 0, 60,
+            Asked(Place.Classroom, "Who fits into your boot?", "mouse", "cheetah, penguin, giraffe", View(Place.Bedroom, 1.5f, 0, 60,
                 AsOne(Friend("mouse", 510, Pose.Cheer, .55f, -150).Floating(), Pic("🥾", 580, -190, 460)).Moves(-260, 0, .4f, 2))),
         ];
         Deal(pages);

@@ -248,8 +248,11 @@ public sealed partial class C9_L04 : Lesson
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.1f, 0, 20, Thing("crocodile", "🐊", 0)), "Oh! I was sitting on it!")
             { Wrong = "No. Who has the most teeth?" }.Or("🐘", "🐧", "🐌")
                 .Then(View(Place.River, Mood.Evening, 1.3f, Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised))),
-            new QuestionPage("Who is one metre twenty today?", "Jun", View(Place.Playground, 1.1f, 0, 20, Spot("Jun", 0, Friend("jun", 0, Pose.Stand, .8f, Feet))), "That's me, and now I can drive!")
-            { Wrong = "No, look for a boy!" }.Or(new[] { "dad", "bear", "mouse" }.Select(who => Spot(who, 0, Friend(who, 0, Pose.Stand, .8f, Feet))).ToArray())
+            new QuestionPage("Who is one metre twenty today?", "Jun", 
+                // Each is as tall as beside the others.
+                View(Place.Playground, 1.1f, 0, 20, new[] { ("Jun", -230f, .82f), ("dad", -660, 1), ("bear", 230, 1.4f), ("Mei", 660, .82f) }.Select(one =>
+                    Spot(one.Item1, one.Item2, Friend(one.Item1.ToLowerInvariant(), one.Item2, Pose.Stand, one.Item3, Feet)))).Stays(), "That's me, and now I can drive!")
+            { Wrong = "No, look for a boy!" }
                 // Whoever wants to drive must reach the bar.
                 .Then(View(Place.Playground, 1.3f, 0, 40,
                     Box(-800, -240, 40, 380, 14, "#FFD54A", "#E8A92E"), Box(-590, -75, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 30, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),

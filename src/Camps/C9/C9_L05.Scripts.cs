@@ -314,8 +314,8 @@ public sealed class OneMoreEachWord : Component
 /// <summary>Three large things lie on the shelf for each of the first questions. For the last one there are five at a time, and the next five come when those that belong below are there.</summary>
 public sealed class FewOnTheShelf : Component
 {
-    const int AtOnce = 5;
-    const float From = -260, Step = 480, Larger = 1.48f;
+    const int AtOnce = 6;
+    const float From = -260, Step = 480, Larger = 1.84f;
 
     public Node[] things = [];
 

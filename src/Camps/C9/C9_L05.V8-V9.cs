@@ -124,7 +124,7 @@ public sealed partial class C9_L05
                         Stretched("dug shaft", x, 690, 620, 1100).StridesTo(x, 260)),
                     AsOne(new[] { -390f, 390 }.Select(aside => Pic("scenery/earth", x + aside, 235, 190).StridesTo(x + aside, 265, 2.1f))),
                     WithWords(Pic("🪱", x - 480, 0, 250), Pic("🦴", x + 460, -60, 230), Pic("🐜", x - 440, -270, 230), Pic("🗝️", x + 450, -300, 220)),
-                    Friend(Badger, x, Pose.Dig, 1.15f, 190).StridesTo(x, -330)),
+                    Friend(Badger, x, Pose.Dig, .9f, 190).StridesTo(x, -330)),
                 Followed(1.7f, -390, -10, House(Friend(Badger, -620, Pose.Sit, .62f, -225), Pic("🍪", -440, -180, 110)))),
             ("Both carrots_and potatoes grow there.",
                 // One more grows with each word.

@@ -272,9 +272,8 @@ public sealed partial class C9_L05 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("badger", Badger), ("bird", "🐦"), ("worm", "🪱"), ("rabbit", "🐇"), ("ant", Anthill),
-            ("carrot", "🥕"), ("ginger", PictureOf("ginger")), ("banana", "🍌"), ("potato", "🥔"), ("garlic", "🧄"),
-            ("apple", "🍎"), ("butterfly", "🦋"),
+            ("badger", Badger), ("bird", "🐦"), ("worm", "🪱"), ("rabbit", "🐇"), ("butterfly", "🦋"), ("ant", Anthill),
+            ("carrot", "🥕"), ("apple", "🍎"), ("ginger", PictureOf("ginger")), ("banana", "🍌"), ("potato", "🥔"), ("garlic", "🧄"),
         ];
         // Where each belongs, and how large it is there.
         (string Name, float X, float Y, float Size)[] below =
@@ -287,7 +286,7 @@ public sealed partial class C9_L05 : Lesson
             correctAudioList = [Spoken("You are right!")],
             halfway = "And what grows there? Find four!",
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, i % 5 * 330 - 560, 318, 340, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, i % 6 * 272 - 660, 292, 274, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
@@ -314,7 +313,7 @@ public sealed partial class C9_L05 : Lesson
         ]));
 
         Node Does(Node thing, string name) => below.FirstOrDefault(b => b.Name == name) is { Name: not null } home
-            ? AsOne(home.Y > -100 ? null : Oval(home.X, home.Y, 400 * home.Size, 300 * home.Size, "#E9C08E", "#B98256").Comes(.5f), thing.Moves(home.X, home.Y, 0, .7f).Grows(home.Size, 0, .7f))
+            ? AsOne(home.Y > -100 ? null : Oval(home.X, home.Y, 400 * home.Size, 300 * home.Size, "#E9C08E", "#B98256").Comes(.5f), thing.Moves(home.X, home.Y, 0, .7f).Grows(home.Size * 1.24f, 0, .7f))
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -432,7 +431,7 @@ public sealed partial class C9_L05 : Lesson
                     Pic("🪺", 60, -200, 900))),
             ("The beehive? No, thank you!",
                 Page(Place.Forest,
-                    Pic("beehive", 560, -60, 560),
+                    Pic("beehive", 560, -140, 560),
                     Friend("mouse", 330, Pose.Run, 1.3f).Moves(-500, Kit.Ground, .3f, 2.2f),
                     Pic("🐝", 500, 60, 150).Moves(-240, 60, .4f, 2.2f),
                     Pic("🐝", 620, 190, 130).Moves(-120, 190, .5f, 2.2f))),

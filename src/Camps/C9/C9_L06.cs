@@ -329,7 +329,7 @@ public sealed partial class C9_L06 : Lesson
     [
         Taught("trouble", "My ball broke the window. I'm in trouble!", "What are you in when everything goes wrong?"),
         Taught("flood", "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What do we call that?"),
-        Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What's happened to you?"),
+        Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your jumper. What's happened to you?"),
         Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
         Taught("rescue", "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
