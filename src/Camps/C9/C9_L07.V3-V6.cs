@@ -92,7 +92,7 @@ public sealed partial class C9_L07
                 Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -740, Pose.Stand, .9f).FacingRight().StridesTo(-540, Ground),
                     Friend("🐾🦁", -230, Pose.Stand, 1.1f).FacingRight().StridesTo(-60, Ground), Friend("fox", 270, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
                 Seen(Place.CampSite, Mood.Night, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(),
-                    Pic("sausage", 330, -60, 300).Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
+                    Pic("sausage", 330, -60, 230).Moves(-215, -75, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
         string[] How = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"];
         // The right one, and two others; it lies somewhere else each time.
@@ -202,7 +202,7 @@ public sealed partial class C9_L07
             ("A few", "birds", "are sleeping",
                 AboveWords(new(Place.Forest, Mood.Night), Bough(), AsOne(SideBySide(3, 370).Select(x => Friend("🦉", x - 100, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Bough(),
-                    AsOne(SideBySide(3, 370).Select((x, i) => i < 2 ? Friend("🦉", x - 100, Pose.Sleep, .8f, -70) : Pic("🦉", x - 100, 110, 380).Turns(180, .1f, .4f).Moves(x - 100, -210, .1f, .5f))),
+                    AsOne(SideBySide(3, 370).Select((x, i) => i < 2 ? Friend("🦉", x - 100, Pose.Sleep, .8f, -70) : AsOne(Friend("🦉", 0, Pose.Sleep, .8f, 0)).At(x - 100, -70).Turns(180, .1f, .4f).Moves(x - 100, -120, .1f, .5f))),
                     Pic("💤", -200, 330, 230).Comes(.2f))),
             ("A lot of", "lions", "are running",
                 AboveWords(new(Place.Beach), Chase(0)),

@@ -188,7 +188,7 @@ public sealed partial class C9_L07 : Lesson
             ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend(Rhino, -620, Pose.Bow, 1.3f, -390).FacingRight()))),
         InPictures("🦁 tired",
             ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
-                Pic(WaterHole, 400, -220, 1300), AsOne(new[] { (40, 140, 520), (-350, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
+                Pic(WaterHole, 400, -220, 1300), AsOne(new[] { (40, 140, 520), (-300, 20, 640) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
             ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900), Pic("💤", 60, 330, 260)))),
         InPictures("pip",
             ("What a long queue!", Close(Mood.Evening, 1.2f, 0, Drinks(560, 430, 330, LowWater, -20),
@@ -252,7 +252,7 @@ public sealed partial class C9_L07 : Lesson
             tran = [.. there.Select((page, i) => Later(Group(places[i].Name, Away, 0, 300, 300, Group("near", -Away, 0, World.Width, World.Height, page))))],
         };
         // Only the animal itself moves into the landscape, and a rhino is larger than a bird. All have their feet on the ground.
-        foreach (var (card, size) in part.dragItemList.Zip([2, 1.9f, 1.8f, 1.6f, 1.45f, 1.9f]))
+        foreach (var (card, size) in part.dragItemList.Zip([2, 1.9f, 1.8f, 1.35f, 1.45f, 1.9f]))
         {
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Shadow) = (Color.White.Fade(.01f), 0);
@@ -273,7 +273,7 @@ public sealed partial class C9_L07 : Lesson
             Named("water", Pic("splash of mud", 520, 200, 330)),
             Box(0, 130, 34, 400, 10, "#B97C48", "#8F5C33"),
             part.s_obj,
-            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "3,0,2", "3,4,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
+            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "2,3,0", "4,3,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -281,7 +281,7 @@ public sealed partial class C9_L07 : Lesson
     // Its foot is lost in the grass.
     static Node Hill(Mood hour = Mood.Day) => AsOne(
     [
-        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)),
+        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)).With(new Surface { Material = Material.Earth }),
         Stroke("M -210 60 Q -110 10 -20 60 M 60 -70 Q 150 -110 230 -30", 12, "#B98A4480"),
         Pic("🪨", 330, -120, 230), Pic("🪨", -350, -150, 150),
         .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2)),
@@ -314,8 +314,8 @@ public sealed partial class C9_L07 : Lesson
             AtTheShore(SideBySide(3, 610).Select(x => Mirrors("zebra eats", x + 10, 730))),
             Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
                 Pic(Leaping, 1300, 100, 800).Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420)),
-            Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190)).Bobs(0, 20, i * .1f))),
-            Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000), Pic("tufts", 470, -270, 1000), Pic("💤", 60, 290, 230),
+            Close(Mood.Evening, 1.3f, -200, SideBySide(5, 355).Select((x, i) => AsOne(Pic("🐃", x, -150, 500), i % 2 == 0 ? AsOne() : Pic("🦜", x - 55, 38, 170)).Bobs(0, 20, i * .1f))),
+            Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), AsOne(SideBySide(3, 590).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .9f, -210))), Pic("tufts", -440, -250, 1000), Pic("tufts", 520, -250, 1000), Pic("💤", 60, 290, 230),
                 Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
             View(Place.Jungle, 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic(Rhino, 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
             View(Place.Jungle, 1.3f, 200, 60, Pic(Mud, 260, -320, 1300), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
@@ -396,9 +396,9 @@ public sealed partial class C9_L07 : Lesson
     public Node V9()
     {
         static Node Comes(int many, float size, float up) => Kit.Herd(Antelope, many, -130, up, 1050, size, size * .6f);
-        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -70 + i * 255, p.Does, .8f, -72, p.Holds))]);
+        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -90 + i * 225, p.Does, .8f, -72, p.Holds))]);
         static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
-        static Node Drinking(string pool) => Drinks(220, 860, 560, pool, -230);
+        static Node Drinking(string pool) => Drinks(130, 680, 420, pool, -200);
         static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Bobs(0, 40, .1f));
         static Node Rises(float up) => Bathes(Ring, -130, -190, 800, Pic("crocodile stands", -130, up, 1100).Mirrored());
         static Node Dirty(params IEnumerable<IPiece?> and) => AsOne([Friend("🐾🦁", -500, Pose.Sit, 1, -390), Splash(-500, -190, 160), Friend("fox", -170, Pose.Shrug, 1, -420), Splash(-170, -210, 180), .. and]);
@@ -428,9 +428,11 @@ public sealed partial class C9_L07 : Lesson
             ("Most / rhinos / love / mud.",
                 View(Place.Jungle, Mood.Day, 1.5f, Pic(Mud, -60, -240, 1250), ByWord(
                     Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
-                    AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
+                    AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 190, Pose.Stand, 1.4f, -330)),
                     AsOne(Pic("rhino jumps", -400, 160, 720).Mirrored(), Pic("rhino jumps", 160, 200, 720), Pic("❤️", -110, 330, 190)))),
-                View(Place.Jungle, Mood.Day, 1.5f, Pic(Mud, -60, -240, 1400), Pic("splash of mud", -60, 60, 1000), Muddy(-370), Muddy(230))),
+                View(Place.Jungle, Mood.Day, 1.5f, Pic(Mud, -60, -240, 1400), Pic("splash of mud", -60, 60, 1000), Muddy(-370), Muddy(230),
+                    // One of them has just had a bath.
+                    Friend(Rhino, 790, Pose.Stand, .8f, -400).Feels(Feeling.Worried))),
             // Each time over somebody taller.
             ("This antelope / can / jump / high.",
                 Close(Mood.Day, 1.5f, 200, ByWord(
@@ -449,15 +451,15 @@ public sealed partial class C9_L07 : Lesson
             ("The / elephant / has / a long / trunk.",
                 View(Place.Zoo, Mood.Day, 1.5f, ByWord(
                     Pic("elephant faces us", -60, 30, 1100),
-                    AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
-                    AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
-                    AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
+                    AsOne(Pic("elephant stands", 170, -60, 820), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant smiles", 150, -60, 820), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant points", 130, -60, 820), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
                 View(Place.Zoo, Mood.Day, 1.5f, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
             ("Everybody / gets / a / shower.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     Dirty(),
-                    Dirty(Friend("🐘", 400, Pose.Stand, 1.9f, -390)),
-                    Dirty(Friend("🐘", 370, Pose.Water, 2, -390), Pic("💦", 60, 360, 260)))),
+                    Dirty(Friend("🐘", 330, Pose.Stand, 1.5f, -390)),
+                    Dirty(Friend("🐘", 330, Pose.Water, 1.6f, -390), Pic("💦", 80, 250, 230)))),
                 Close(Mood.Day, 1.5f, 0, [Rainbow(-200, -100, 800), Friend("🐘", 370, Pose.Water, 2, -390), Friend("🐾🦁", -500, Pose.Cheer, 1, -390), Friend("fox", -130, Pose.Cheer, 1, -420), .. Shower(100, 330)])));
         Wooden(part.m_btn!);
         return quiz;

@@ -25,10 +25,10 @@ public sealed partial class C9_L08
         new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women, geese", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
             [Friend("dad", -600, torn ? Pose.Fall : Pose.Pull, .95f).FacingRight().AtIt(), Friend("grandpa", -130, Pose.Read, .95f),
                 Friend("👨🏻‍🦱", 310, torn ? Pose.Fall : Pose.Pull, .95f).AtIt(),
-                torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Turned(i * 40 - 60))).Comes(.1f) : null]),
+                torn ? AsOne(new[] { -600, 310 }.Select(x => Pic("💫", x, 330, 230))).Comes(.1f) : null]),
         new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men, children", "The women won the race.", new(Place.Meadow), won =>
             [Friend("mum", -540, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", -150, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
-                Friend("👩🏾", 240, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", -150, 330, 280).Comes(.1f) : Pic("🏁", -800, 130, 260)]),
+                Friend("👩🏾", 240, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", -150, 330, 280).Comes(.1f) : AsOne(Flat("post", -905, -60, 24, 620, Color.Ink, 8), Pic("🏁", -815, 150, 220))]),
         new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice, women", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
             [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
 
@@ -57,8 +57,8 @@ public sealed partial class C9_L08
                 Spot("wolves", -420, -110, 500, 600, AsOne(Friend("🐺", -320, Pose.Sing, 1), Friend("🐺", -520, Pose.Sing, 1.05f, -380))),
                 Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Comes(.2f))), "Ah-ooo!").Or("🐁", Doing("jun", Pose.Sing)),
             new QuestionPage("The geese are flying south.", "geese", View(Place.Hills, Mood.Evening, 1.2f, 0, 20,
-                Spot("goose", -430, 130, 400, 400, Pic("goose flies", -430, 130, 400).Mirrored()),
-                Spot("geese", 370, 75, 780, 540, Flock(south: true), Flock(south: true).At(-600, 0).Moves(-100, 40, .2f, 2.2f))), "Goodbye, geese!").Or(Doing("🐺", Pose.Stand), "🐁"),
+                Spot("goose", -430, 180, 780, 540, Pic("goose flies", -430, 180, 400).Mirrored()),
+                Spot("geese", 370, 180, 780, 540, Flock(south: true).At(0, 105), Flock(south: true).At(-600, 0).Moves(-100, 40, .2f, 2.2f))), "Goodbye, geese!").Or(Doing("🐺", Pose.Stand), "🐁"),
             new QuestionPage("The mouse has got a biscuit.", "mouse", View(Place.Kitchen, 1.4f, 0, 40,
                 Spot("mice", -360, -90, 720, 640, AsOne(new[] { -560, -160, -360 }.Select((x, i) => Friend("mouse", x, Pose.Hold, 1.3f, i < 2 ? -350 : -420, "🍪")))),
                 Spot("mouse", 380, -50, 560, 720, Friend("mouse", 380, Pose.Hold, 1.8f, -420, "🍪"), Friend("mouse", 380, Pose.Eat, 1.8f, -420, "🍪").Feels(Feeling.Yummy))), "Crunch!").Or(Doing("jun", Pose.Hold, "🍎"), "🪿"),
@@ -117,7 +117,9 @@ public sealed partial class C9_L08
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
                 Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f),
-                Baby(620, TwoTeeth, 1.75f))),
+                Baby(620, TwoTeeth, 1.75f),
+                // Somebody holds her behind it.
+                Scenic.Box(620, -310, 620, 260, 30, "#8E63DD", "#5F3BB0"), Pic("⭐", 470, -300, 120), Pic("⭐", 770, -300, 120))),
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
                 Friend("mouse", -700, Pose.Sing, 1.2f), Friend("mouse", -420, Pose.Dance, 1.2f).Comes(.7f),

@@ -184,8 +184,9 @@ public sealed partial class C9_L08 : Lesson
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
             [
-                Friend("🪿", -480, Pose.Hold, 1.9f, holds: "📱"),
-                Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
+                Friend("🪿", -600, Pose.Stand, 1.7f).FacingRight(),
+                Kit.Herd("🪿", 12, 500, -400, 860, 400, 260),
+                Box(-170, -345, 230, 150, 20, "#C98E5C", "#94572B"), Pic("☎️", -170, -180, 270).Wobbles(8, .3f, .15f),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
     public Node V2()
@@ -199,7 +200,7 @@ public sealed partial class C9_L08 : Lesson
     static Node People() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
         Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400), Pic("mouse sleeps", 190, -20, 400), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
-        Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic(Goose, -120, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 230, -150, 430).Bobs(0, 30, .6f)),
+        Page(Place.Street, Pic("🚗", -225, -215, 340).Mirrored().Wobbles(3, .4f), Pic(Goose, 100, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 420, -150, 430).Bobs(0, 30, .6f)),
         Page(Place.Snow,
             Flat("stool", 70, Ground + 62, 210, 124, "#E0A878", 24),
             Friend("bear", 70, Pose.Sit, .8f).Feels(Feeling.Happy),
@@ -216,9 +217,9 @@ public sealed partial class C9_L08 : Lesson
             AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330), Pic("🎹", -70, -90, 300).Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
-            Pic("broken-bridge", 70, -190, 440),
-            Friend("mum", -270, Pose.Hold, .78f, -400, holds: "🔨"),
-            Friend("grandma", 410, Pose.Hold, .78f, -400, holds: "🪚")),
+            Pic("broken-bridge", -20, -190, 440),
+            Friend("mum", -360, Pose.Hold, .78f, -400, holds: "🔨"),
+            Friend("grandma", 310, Pose.Hold, .78f, -400, holds: "🪚")),
         Page(Place.Night, Pic("🌕", 70, 20, 170), Friend("🐺", -110, Pose.Sing, .7f), Friend("🐺", 250, Pose.Sing, .7f))
     ],
     [
@@ -254,7 +255,7 @@ public sealed partial class C9_L08 : Lesson
     public Node V8() => SpellThem(
         (Taught("mice", "Mice! Shh, we're in the library.", "One mouse, two …? Write the word!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "You hop on one foot, and you walk on two …"), "oa"),
-        (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
+        (new("teeth", Mouthful, "Teeth! Brush them all.", "The baby can bite! She's got two new …"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(Place.Library, 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
         View(Place.Bedroom, 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
@@ -283,17 +284,17 @@ public sealed partial class C9_L08 : Lesson
                 Seen(Place.Street, Carried(-420).StridesTo(330, 0)),
                 Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Comes(.3f))),
             ("The / women / are building / a bridge.",
-                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
+                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), AsOne(Stroke("M -230 0 V -1200 M 230 0 V -1200", 12, "#8A6A4A"), Plank(0, 0, 600, 70)).At(-110, 560).StridesTo(-110, 0)),
                 Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70), Friend("grandma", 330, Pose.Cheer, .95f, -70))),
             ("Wolves / sing / at / night.",
-                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -640, 230, 330).StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some / friends?",
                 // The words have the grass at the right to themselves.
-                Seen(Place.Farm, Friend("🪿", 330, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, -1700, -420, 760, 480, 300).StridesTo(-330, -420)),
+                Seen(Place.Farm, Friend("🪿", 330, Pose.Stand, 1.6f), Kit.Herd("🪿", 8, -1700, -420, 700, 480, 300).StridesTo(-420, -420), Box(10, -345, 200, 130, 20, "#C98E5C", "#94572B"), Pic("☎️", 10, -200, 230)),
                 Seen(Place.Farm, Friend("🪿", 330, Pose.Cheer, 1.9f), Kit.Herd("🪿", 8, -330, -420, 760, 480, 300).Bobs(0, 60, .1f).Bobs(0, 60, .7f))),
             ("Brush / your / teeth, / Fox!",
-                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).StridesTo(230, 100)),
+                Seen(Place.Bathroom, Friend("mum", -560, Pose.Hold, 1.1f, holds: "🪥").StridesTo(-130, Ground), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy)),
                 Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Comes(.3f))),
             ("Forty / mice / came / to dinner.",
                 Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480)), ManyMice(22, -1400, 1050, 380).StridesTo(-160, -400)),

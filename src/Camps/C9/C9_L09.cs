@@ -155,7 +155,7 @@ public sealed partial class C9_L09 : Lesson
                 AsOne(Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240)).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5),
                 Pic("🌻", 760, -60, 620), Pic("🌷", 80, -190, 400), Pic("🌼", 580, -290, 270))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
-            Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
+            Page(Place.Meadow, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
         Heard<C9_L09_V2_Data>("owl", "The tortoise is older than Grandma. | But he has no birthday cake. It's lettuce!",
             Page(Place.Farm,
                 Pic("🐢", -280, -130, 560),
@@ -188,8 +188,8 @@ public sealed partial class C9_L09 : Lesson
                 [Friend("🐸", -330, Pose.Run, 1), Friend("snail", 430, Pose.Stand, 1.3f)],
                 Friend("🐸", -300, Pose.Sleep, .9f), Friend("snail", 430, Pose.Stand, 1.3f).Moves(390, Ground, 0, 2))),
             ("Bear is carrying three boxes, and Fox is carrying one.", "Bear is", "stronger", "weaker, younger", "than Fox.", AboveWords(new(Place.Street),
-                [Friend("bear", -360, Pose.Cheer, .72f), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
-                [Friend("bear", -360, Pose.Cheer, .72f).Feels(Feeling.Proud), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
+                [Friend("bear", -360, Pose.WakeUp, .72f).Feels(Feeling.Happy).Meant(), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
+                [Friend("bear", -360, Pose.WakeUp, .72f).Feels(Feeling.Proud).Meant(), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
             ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "younger, lower", "than Mum.", AboveWords(new(Place.LivingRoom),
                 [Friend("grandma", -330, Pose.Wave, 1.15f), Friend("mum", 330, Pose.Wave, 1.15f)],
                 Friend("grandma", -330, Pose.Dance, 1.15f), Friend("mum", 330, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired))),
@@ -204,7 +204,7 @@ public sealed partial class C9_L09 : Lesson
                 Pic("puddle", -130, -305, 660), Friend("panda", -170, Pose.Dance, 1.1f), Pic("💦", 190, 60, 260), Friend("fox", 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger, lower", "than Pip.", AboveWords(new(Place.Garden),
                 [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
-                Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
+                Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", 40, -310, 360).Turned(70), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
             // Of Rabbit one sees only a streak.
             ("", "And you are getting", "", "", "faster and faster!", View(Place.Street, Mood.Evening, 1.7f, 0, -35, Pic("💨", 640, -150, 380),
                 AsOne(Enumerable.Range(0, 7).Select(i => Streak(i)).Reverse()).Moves(-260, 0, 0, 2), Friend("snail", 640, Pose.Cheer, .9f, -365))),
@@ -279,7 +279,7 @@ public sealed partial class C9_L09 : Lesson
             Race(1.2f, 200,
                 Flat("post", 640, -20, 26, 660, Color.Ink, 8),
                 Pic("🏁", 720, 270, 230),
-                Friend("fox", -1150, Pose.Run, 1.1f).Moves(230, Ground, 0, 1.5f),
+                Friend("fox", -1150, Pose.Run, 1.1f).Moves(60, Ground, 0, 1.5f),
                 Friend("rabbit", -1250, Pose.Run, 1.1f).Moves(480, Ground, 0, 1.5f),
                 Friend("snail", -1130, size: .35f, y: -60).Moves(600, -60, 0, 1.5f))),
         ([("zarir", "Who is first? The camera knows!")],
@@ -312,6 +312,7 @@ public sealed partial class C9_L09 : Lesson
             "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
             "hare" => Friend("🐇", x, Pose.Stand, .95f),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
+            "bee" => Friend("🐝", x, Pose.Stand, .8f),
             _ => Friend("🦅", x, Pose.Stand, 1),
         };
         var says = new Dictionary<string, (string Right, string Wrong, string Voice)>
@@ -320,11 +321,12 @@ public sealed partial class C9_L09 : Lesson
             ["elephant"] = ("Right. I can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
             ["hare"] = ("Yes, and I'm gone already!", "No time, sorry!", "rabbit"),
             ["tortoise"] = ("Right. I'm older than your grandpa.", "Ask me again in ten years.", "grandpa"),
+            ["bee"] = ("", "No, I stay near the flowers.", "mouse"),
             ["eagle"] = ("Yes, I can see the whole forest.", "No, I'm only having a rest.", "owl"),
         };
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
-            ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"],
+            ("Who is small, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"],
                 x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620), Friend("snail", x + 20, Pose.Cheer, .5f, 195).Meant()).Bobs(0, 50, .1f),
                     // His is too heavy for him.
                     Friend("bear", x - 310, Pose.SitOnTheGround, .72f).Feels(Feeling.Tired), Pic("huge leaf", x - 320, 28, 400).Turned(10)]),
@@ -335,7 +337,7 @@ public sealed partial class C9_L09 : Lesson
                 Friend("🐇", x, Pose.Run, .95f).Moves(-1300, Ground, .1f, .4f), Pic("💨", x - 200, -200, 420).Mirrored().Comes(.3f), Friend("🐕", x + 1700, Pose.Run, 1).Moves(x + 130, Ground, .4f, .9f).Does(Pose.Lie, 1.5f),
             ]),
             ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Comes(.1f)]),
-            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Comes(.1f)]),
+            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["bee", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Comes(.1f)]),
         ];
         float[] at = [a, b, c];
         part.problems = [.. asked.Select(q => Ask(q.Line, q.Answer))];
@@ -368,10 +370,10 @@ public sealed partial class C9_L09 : Lesson
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("He looked at Rabbit, and not at the bin. Who is it?",
-                "fox", "Yes. Look where you're going!", "No, this one smells of old fish."),
+                "fox", "Yes. Look where you're going!", "No. Who ran into the bin?"),
             ("She's faster than Fox, and her ears are longer.", "rabbit",
                 "Right. Nobody can catch her!", "No. Think of long ears."),
-            ("He's slower than Fox, and he eats bamboo.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
+            ("He's slower than Fox, and he eats bamboo.", "panda", "He came home in time for dinner.", "No. Look for somebody black and white."),
             ("She's slower than all the others, and she has a cup!", "snail",
                 "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),
             ("He doesn't run. He has a camera.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
@@ -449,7 +451,7 @@ public sealed partial class C9_L09 : Lesson
                 Page(Place.Kitchen,
                     Friend("pip", -460, Pose.Nose, 1.25f).Feels(Feeling.Yucky),
                     Friend("fox", 360, Pose.Hold, 1.25f, holds: Dyed("🥪", "#7C9A4A")).Feels(Feeling.Hungry),
-                    Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
+                    Pic("🪰", 60, -60, 120).Moves(150, 40, 0, 1).Moves(90, -110, 1.2f, 1).Moves(160, 10, 2.6f, 1))),
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120)), Pic("💨", 120, 40, 200).Comes(2.4f)])));
         // They are at home before anybody talks about them.
@@ -488,9 +490,9 @@ public sealed partial class C9_L09 : Lesson
             m_painter1 = Group("how old", -630, 0, 0, 0, Pic("round cake", 0, 90, 580).Floating(), Text("?", 230, 0, 20, 200, color: Color.Red, weight: 800), Pic("🐎", 0, -255, 460)),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
-                View(Place.Party, 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐎", -330, Pose.Cheer, 1, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
+                View(Place.Party, 1.2f, 0, 20, Pic("round cake", 430, -80, 640), Friend("🐎", -330, Pose.Cheer, 1, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
                 new Confetti(),
-                Named("AnswerNum", Text("", 180, 430, -215, 400, color: Color.Red, weight: 800)))),
+                Named("AnswerNum", Text("", 180, 430, -160, 400, color: Color.Red, weight: 800)))),
         };
         return On(Place.Garden, Scene(part,
             part.m_painter1,

@@ -41,7 +41,7 @@ public sealed partial class C9_L10
             View(Place.Jungle, Mood.Evening, 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410),
                 Pic("🎈", -300, 160, 330).Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Comes(.7f)),
             View(Place.Kitchen, 1.4f, 0, 50, Friend("bear", 120, Pose.Eat, 1.35f, -440, "🍰").Round(1.7f), Pic("whole-pizza", -420, -260, 330), Pic("🎂", 640, -230, 380)).Bare(),
-            View(Place.Jungle, 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Clock(10, 0, -690, 150, 330)),
+            View(Place.Jungle, 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Box(-690, -170, 34, 480, 12, "#B97C48", "#8F5C33"), Clock(10, 0, -690, 150, 330)),
         ];
         string[] told = ["These walls are older than all of us. Look what's in them!", .. words.Select(w => w.Told)];
         var part = new C9_L10_V6
@@ -223,8 +223,8 @@ public sealed partial class C9_L10
                     Pic("🫧", 240, 60, 260).Comes(.2f), Pic("🫧", 700, 130, 300).Comes(.4f), Pic("rubber-duck", 720, -200, 200)))),
             new QuestionPage("It's longer than a hundred grandmothers' lives!", "millions of years", View(Place.Forest, Mood.Evening, 1.3f, 0, 40,
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
-                Spot("one hour", -430, 130, 380, 380, Clock(1, 0, -430, 130, 360)), Spot("a week", "📅", -400, -250, 300),
-                Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))).Or("🌙"))),
+                Spot("one hour", "⏰", -640, -250, 300), Spot("a week", "📅", -400, -250, 300),
+                Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))).Or("🎂"))),
             View(Place.Garden, Mood.Evening, 1.5f, 0, 50,
                 Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f),
                 Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),

@@ -258,7 +258,7 @@ public sealed partial class C9_L10 : Lesson
         ("Today they wake you up at five o'clock!",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Evening),
-                Friend("bear", 330, Pose.SleepInBed, 1.2f).Feels(Feeling.Surprised, 1.6f),
+                Bed(330, -420, 1, Color.Blue, Friend("bear", 0, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
                 Friend("pip", -440, Pose.Sing, 1.2f),
                 Clock(5, 0, -760, 250, 250)))));
 
@@ -351,7 +351,7 @@ public sealed partial class C9_L10 : Lesson
         };
         // They lie on the floor in no order.
         string[] floor = ["legs", "tail", "head", "ribs", "neck"];
-        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 380, i => new(new[] { -410, -70, 770 }[i % 3], -215), atOnce: 3);
+        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 380, i => new(new[] { -410, -70, 725 }[i % 3], -215), atOnce: 3);
         foreach (var bone in part.dragItemList) bone.Parent!.AsThing();
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
@@ -367,7 +367,7 @@ public sealed partial class C9_L10 : Lesson
             skeleton,
             cards,
             Later("EndFrame",
-                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.05f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
-                    AsOne(Pic("bone head", 0, 0, size), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-740, 330, .6f, .6f)))));
+                AsOne(new Instead { of = skeleton }, AsOne(new Instead { of = cards }), whole, Friend("bear", -740, Pose.PointUp, .9f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
+                    AsOne(Pic("bone head", 0, 0, size), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-730, 255, .6f, .6f)))));
     }
 }

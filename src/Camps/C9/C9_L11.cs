@@ -163,7 +163,10 @@ public sealed partial class C9_L11 : Lesson
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
-    static Node Poster(Place place, float x, float y, float width, Node there) => Framed(View(place, 1.2f, 0, 40, there), x, y, width, width * .68f);
+    // It stands on two posts.
+    static Node Poster(Place place, float x, float y, float width, Node there) => AsOne(
+        AsOne(new[] { -.36f, .36f }.Select(side => Box(x + side * width, (y - 380) / 2, 34, y + 380, 10, "#B97C48", "#8F5C33"))),
+        Framed(View(place, 1.2f, 0, 40, there), x, y, width, width * .68f));
 
     /// <summary>Somebody comes down a roller coaster, right before us.</summary>
     static Node Ride(Node who) => AsOne([
@@ -314,7 +317,7 @@ public sealed partial class C9_L11 : Lesson
                     // They hang from the ceiling.
                     .. SideBySide(3, 330).Select((x, i) => Pic("🦇", 380 + x, 300 - i % 2 * 70, 400).Turned(180).Wobbles(9, i * .2f, .3f)),
                 ])),
-            ("And which place do you like? Let's see!",
+            ("Do you know all these places now? Let's see!",
                 Page(Place.Hills,
                     Friend("owl", -420, Pose.Hold, 1.2f, holds: "🗺️"),
                     Friend("fox", 160, Pose.Think, 1.1f),
@@ -414,7 +417,7 @@ public sealed partial class C9_L11 : Lesson
                 Ask("What should Penguin wear round his neck?", $"scarf,{cold}"),
                 Ask("What should Camel wear on his nose?", $"sunglasses,{warm}"),
                 Ask("What should Penguin wear on his feet?", $"skis,{cold}"),
-                Ask("Camel is going out into the hot sun. What should he drink?", $"water,{warm}"),
+                Ask("Camel is very thirsty. What does he need?", $"water,{warm}"),
                 Ask("And what should Camel wear on his humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. hanging.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
@@ -524,7 +527,7 @@ public sealed partial class C9_L11 : Lesson
             ("parrot", "It's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
                 View(Place.Jungle, 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
                 View(Place.Jungle, 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Comes(.3f))),
-            ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
+            ("roller coaster", "You ride on it, and you scream. It's more exciting than a bus stop!", "Hold on tight, Panda!",
                 View(Place.Park, Mood.Evening, 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
                 View(Place.Park, Mood.Evening, 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
             ("tiger", "It's more dangerous than a kitten!", "Run, Mouse, run!",
@@ -539,11 +542,11 @@ public sealed partial class C9_L11 : Lesson
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic(Dyed("🧦", "#9C8F7C"), 430, -250, 360), Pic("🪰", 330, -30, 110).Bobs(0, 40, .2f), Pic("🪰", 530, 10, 90).Bobs(0, 40, .7f)),
+            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic(Dyed("🧦", "#9C8F7C"), 490, -265, 320), Pic("🪰", 410, -60, 110).Bobs(0, 40, .2f), Pic("🪰", 560, 10, 90).Bobs(0, 40, .7f)),
             Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1, -430).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, .9f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
+            Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, .9f, -430).Feels(Feeling.Bored), Pic("🚏", 500, -210, 420)),
             Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, .95f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
-            Visitor(Mood.Night, Friend(Camel, 750, size: .95f, y: -430), Pic("☂️", 380, -240, 360)),
+            Visitor(Mood.Night, Friend(Camel, 780, size: .9f, y: -430), Pic("☂️", 480, -270, 300)),
         ];
         var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
@@ -556,12 +559,12 @@ public sealed partial class C9_L11 : Lesson
         };
         PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Three of them hang there at a time, and a frame has nothing in it.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -745 + i % 3 * 400, 70))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -735 + i % 3 * 430, 20))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
-            Panel("frame", 480, 338, 370, 370, "#C98E5C",
+            Panel("frame", 545, 338, 370, 370, "#C98E5C",
                 part.slotItemList[0]).Wooden(),
-            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3, "", "", "1,4", "1,4", "1,4"), .. homes]),
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3, "", "", "0,1", "4,6", "1,4"), .. homes]),
             AsOne(part.alive)));
 
         static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne(
@@ -583,9 +586,9 @@ public sealed partial class C9_L11 : Lesson
 
         static Node Painting(string name, Node painted)
         {
-            var card = DragCard(name, 390, 390);
+            var card = DragCard(name, 430, 430);
             card["face"].DestroyChildren();
-            card["face"].Add(Group("painted", 0, 0, 350, 350, new Mask { Radius = 14 }, Photo(painted, 0, 0, 642)));
+            card["face"].Add(Group("painted", 0, 0, 386, 386, new Mask { Radius = 14 }, Photo(painted, 0, 0, 708)));
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Radius) = ("#C98E5C", 20);
             return card;

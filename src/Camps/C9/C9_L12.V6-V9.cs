@@ -70,14 +70,14 @@ public sealed partial class C9_L12
                 View(Place.Theatre, Mood.Evening, 1.4f, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
             Needs("Its big wheels turn when your arms push them.", "wheelchair", Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
                 View(Place.Street, Mood.Evening, 1.2f, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360),
-                    Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Bobs(0, 70, .2f)))));
+                    Friend("jun", 620, Pose.Run, 1.25f, -420, "🍿")))));
 
         QuestionPage Needs(string line, string thing, Place place, Mood hour, string reply, Node then)
         {
             var things = Among(thing, NextQuestion(), Words.Select(word => word.Text).Except([thing]).ToArray());
-            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -125 : -75, name == "crowd" ? 260 : 230);
+            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -85 : -20, name == "crowd" ? 330 : 290);
             return new QuestionPage(line, thing,
-                View(place, hour, 1.25f, [Friend("jun", -620, Pose.Think, 1.25f, -410), Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(5, 225), (one, x) => Lies(one, 290 + x))]),
+                View(place, hour, 1.25f, [Friend("jun", -745, Pose.Think, 1.1f, -410), Box(190, -330, 1420, 300, 20, "#C98A55", "#94572B"), Box(190, -185, 1480, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(5, 285), (one, x) => Lies(one, 190 + x))]),
                 reply).Then(then);
         }
     }
@@ -91,7 +91,9 @@ public sealed partial class C9_L12
             Who("The man with the headphones can't hear the train.", "headphones man", "newspaper man, beard man, dog woman", Place.Beach, Mood.Day, null,
                 View(Place.Station, Mood.Evening, 1.3f, Stands("headphones man", -230, 1.25f, -420), Pic("🚂", 1100, -80, 720).Moves(500, -80, .1f, .7f), Pic("💨", 240, 280, 240).Comes(.8f))),
             Who("The man in the wheelchair is coming down the mountain.", "wheelchair man", "dog woman, newspaper man, skateboard boy", Place.Mountains, Mood.Day, null,
-                View(Place.Snow, Mood.Day, 1.3f, Friend("panda", 620, Pose.Ski, 1.15f, -400), Stands("wheelchair man", 200, 1.25f, -420).Turned(-8).Moves(-240, -420, .1f, .8f), Pic("💨", 190, -240, 320))),
+                View(Place.Snow, Mood.Day, 1.3f,
+                    Cut("M 1000 -330 Q 300 -260 -200 60 Q -600 330 -1000 360 L -1000 900 L 1000 900 Z", 10, "#FFFFFF", "#D5E4F5").At(0, -280),
+                    Friend("panda", 620, Pose.Ski, .75f, -20).Floating().Meant().Turned(10), Stands("wheelchair man", 330, 1, -90).Turned(20).Moves(-110, -270, .1f, .8f).Meant(), Pic("💨", 260, -20, 260))),
             Who("The woman with the pushchair is coming. Who's in it?", "pushchair woman", "guitar girl, dog woman, flowers woman", Place.Farm, Mood.Day, null,
                 View(Place.Farm, Mood.Evening, 1.3f, Friend("👩🏼", -430, Pose.Push, 1.2f, -410).FacingRight(), Pic(Pushchair, 130, -90, 720).Mirrored(), Friend("panda", 150, Pose.Sit, .95f, -170).Meant())),
             Who("The boy with the balloon is coming over the sea.", "balloon boy", "skateboard boy, cap boy, kite girl", Place.Sea, Mood.Day, null,

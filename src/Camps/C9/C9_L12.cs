@@ -59,7 +59,7 @@ public sealed partial class C9_L12 : Lesson
         Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -212 + i * 106 : -168 + (i - 5) * 112, Pose.Stand, i < 5 ? .56f : .5f, i < 5 ? -205 : -280)));
         // Of whoever walks in the rain one sees a coat, legs and an umbrella.
         foreach (var (i, who) in walkers.Index())
-            Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);
+            Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, i % 3 == 2 ? 15 : 78, 710)]);
         Sprite.Paint("person", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
     }
@@ -238,7 +238,7 @@ public sealed partial class C9_L12 : Lesson
             ["cap"] = View(Place.Park, 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Moves(200, -120, .2f, .5f)),
             ["kite"] = View(Place.Hills, 1.2f, 0, 20, Stands("kite girl", -200, 1.1f, -420).Moves(100, -130, .2f, 1.4f), Friend("mei", -640, Pose.PointUp, 1.1f, -420)),
             ["headphones"] = View(Place.Street, Mood.Evening, 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
-            ["wheelchair"] = View(Place.Street, 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Comes(.7f)),
+            ["wheelchair"] = View(Place.Street, 1.2f, 0, 20, Flat("post", -850, -70, 30, 700, Color.Ink, 8), Pic("🏁", -640, 90, 420), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Comes(.7f)),
             ["guitar"] = View(Place.Park, Mood.Evening, 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260)),
         };
         var people = crowd.Select(c =>
@@ -368,7 +368,7 @@ public sealed partial class C9_L12 : Lesson
                 Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
                     AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he's taking her for a walk."),
             Who("Who is the man with the nest in his beard?", "beard man", "newspaper man, headphones man, wheelchair man", Place.Garden, Mood.Evening, "Shh! They're asleep.",
-                View(Place.Garden, Mood.Night, 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 1.75f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
+                View(Place.Garden, Mood.Night, 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 1.75f, -780).Meant(), Pic("💤", 260, -130, 200).Comes(.3f))),
             Who("Who is the man in the fast wheelchair?", "wheelchair man", "beard man, wheelchair woman, newspaper man", Place.Street, Mood.Day, "He's never late.",
                 View(Place.Hills, Mood.Day, 1.3f, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
             Who("Who is the girl in wellies on a sunny day?", "boots girl", "girl, kite girl, ice cream girl", Place.Hills, Mood.Day, "There's always a puddle.",
