@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L02
 {
     // Where she is at the end of each page; she comes from the left.
-    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-190, 190), new(330, 120), new(0, 40)];
+    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-215, -20), new(330, 120), new(0, 40)];
 
     public Node V4()
     {

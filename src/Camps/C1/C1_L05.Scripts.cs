@@ -54,7 +54,8 @@ public class C1_L05_V3 : IntroPart
         base.BeginSection();
     }
 
-    void Fill(int item, float share) => drinkers[item].Get<Actor>()!.Left = itemList[item][0].Get<Picture>()!.Filled = share;
+    // As long as somebody drinks, one sees what.
+    void Fill(int item, float share) => drinkers[item].Get<Actor>()!.Left = .4f + .6f * (itemList[item][0].Get<Picture>()!.Filled = share);
 
     void Does(int item, Pose pose, Feeling feeling) => (drinkers[item].Get<Actor>()!.Pose, drinkers[item].Get<Actor>()!.Feeling) = (pose, feeling);
 
@@ -68,7 +69,7 @@ public class C1_L05_V3 : IntroPart
         }
         Fill(item, 0);
         // Up to the last drop.
-        yield return 1.2f;
+        yield return 1.8f;
         drinkers[item].Get<Actor>()!.Holds = "empty glass";
         Does(item, Pose.Hold, Feeling.Yummy);
         surprises[item].Show();
