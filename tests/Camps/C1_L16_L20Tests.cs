@@ -88,7 +88,7 @@ public class C1_L16_L20Tests : ScriptTests
             Assert.Equal((-1, i), (quiz.henrySelectedIdx, quiz.questionNum));
             stage.Tap(talks ? "who talks" : "who listens");
             Assert.True(talks ? quiz.talkAnimator!.Playing == (turns[i] == 'R' ? "Talk Right" : "Talk Left") : quiz.listenHenry![turns[i] == 'r' ? 3 : 2].Shown);
-            stage.Tap($"thing {i + 1}");
+            stage.Tap(quiz.itemsList.Single(other => other.Shown && other != quiz.itemsList[i]));
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
             Assert.True(stage.Until(() => !quiz.itemsList[i].Shown));
@@ -134,8 +134,9 @@ public class C1_L16_L20Tests : ScriptTests
             stage.Until(() => quiz.canClick);
             Assert.Equal([i], Enumerable.Range(0, 10).Where(q => quiz.descImg![q].Shown));
             // Whoever sleeps can't be tapped any more, and there are always others than the right one.
-            Assert.Equal(Enumerable.Range(i, Math.Min(5, 14 - i)), Enumerable.Range(0, 14).Where(n => quiz.itemsList[n].Shown));
-            stage.Tap($"noise {i + 1}");
+            int[] loud = [.. Enumerable.Range(0, 14).Where(n => quiz.itemsList[n].Shown)];
+            Assert.Equal((i, 5, 5), (loud[0], loud.Length, loud.Select(n => quiz.itemsList[n].Position).Distinct().Count()));
+            stage.Tap($"noise {loud[1]}");
             stage.Run(.9f);
             stage.Tap($"noise {i}");
             stage.Tap($"noise {i}");
@@ -193,7 +194,7 @@ public class C1_L16_L20Tests : ScriptTests
     public void L17_V6_has_several_right_answers_to_some_questions()
     {
         var quiz = Quiz<C1_L17_V6>("C1_L17_V6");
-        foreach (var (wrong, right) in new[] { (4, 2), (3, 8), (13, 9), (9, 10), (10, 11), (11, 12), (1, 13) })
+        foreach (var (wrong, right) in new[] { (4, 2), (3, 8), (13, 9), (9, 10), (10, 11), (11, 12), (15, 13) })
         {
             bool Lit(int friend) => quiz.itemsList[friend].Get<Visual>()!.Color.A > 0;
             stage.Until(() => quiz.canClick);

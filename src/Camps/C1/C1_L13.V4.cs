@@ -23,7 +23,7 @@ public sealed partial class C1_L13
                 Cow(-540, Pose.Eyes, 1.5f, -640),
                 OnTheGround("dog sits", 380, 1150, -120),
                 Pic("🌻", 380, -270, 420)),
-            View(Place.Park, 1.5f, 260, 150,
+            View(Place.Park, 1.5f, 470, 150,
                 Cow(560, Pose.Listen, 1.3f, -420),
                 Pic("🦆", -330, -60, 760).Mirrored().Bobs(0, 24, .3f).Bobs(0, 24, 1.2f),
                 Pic("🪷", -100, 290, 250),

@@ -51,7 +51,7 @@ public sealed partial class C1_L13
                     Pic("egg 0", 180, 60, 230).Moves(40, 330, .1f, .5f).Turns(200, .1f, 1.6f),
                     Pic("dog jumps", 400, -40, 760).Floating(),
                     Cow(-520, Pose.Head, 1.7f, -720).Feels(Feeling.Scared).Looks(8, -8))),
-            new QuestionPage("<by=🦆>Quack! Can it swim?", "duck", View(Place.River, Mood.Day, 1.3f,
+            new QuestionPage("<by=🦆>Quack! Can it swim?", "duck", View(Place.Hills, Mood.Day, 1.3f,
                     Animal("sheep", "stands", -620, 580),
                     Cow(0, Pose.Hold, 1.2f, -460, "egg 1"),
                     Animal("duck", "stands", 560, 600))).Or("hen stands")
@@ -85,7 +85,7 @@ public sealed partial class C1_L13
                     Pic("pig laughs", 560, -60, 700), Pic("mud that drips", 600, -140, 200),
                     Pic("egg 2", 80, -200, 330), Pic("mud that drips", 80, -130, 230),
                     Cow(-470, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Laughs), Pic("mud that drips", -560, 170, 230))),
-            new QuestionPage("<by=🐸>Ribbit! Jump, little egg!", "frog", View(Place.River, Mood.Evening, 1.6f,
+            new QuestionPage("<by=🐸>Ribbit! Jump, little egg!", "frog", View(Place.Hills, Mood.Evening, 1.3f,
                     Animal("dog", "sits", -660, 560),
                     Animal("frog", "sits", -80, 600),
                     Cow(570, Pose.Hold, 1.3f, -500, "egg 2"))).Or("duck stands")
@@ -93,7 +93,7 @@ public sealed partial class C1_L13
                     Pic("frog jumps", -470, 130, 620),
                     Pic("egg 2", 60, -190, 300).Bobs(0, 270, .2f, .4f).Bobs(0, 270, 1.1f, .4f).Sounds("fx:bounce", .6f),
                     Cow(610, Pose.Eyes, 1.5f, -620).Feels(Feeling.Surprised))),
-            new QuestionPage("<by=🐝>Buzz! Here is a flower for the egg.", "bee", View(Place.Garden, Mood.Evening, 1.7f,
+            new QuestionPage("<by=🐝>Buzz! Here is a flower for the egg.", "bee", View(Place.Meadow, Mood.Evening, 1.3f,
                     Cow(-590, Pose.Hold, 1.3f, -500, "egg 3"),
                     Kit.Spot("bee", 70, 60, 420, 400, Pic("bee stands", 70, 60, 560)),
                     Animal("dog", "stands", 640, 600))).Or("cat sits")

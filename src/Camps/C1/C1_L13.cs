@@ -41,12 +41,12 @@ public sealed partial class C1_L13 : Lesson
     // Cow paints below the waves as she likes, and gets some of each colour.
     public Node V5()
     {
-        (float X, float Y, Color Colour)[] spots = [(-820, -150, Color.Yellow), (-690, -60, Color.Green), (-730, 110, Color.Orange), (-850, 60, Color.Blue), (-770, -280, Color.Red), (-660, -200, Color.Purple)];
+        (float X, float Y, Color Colour)[] spots = [(-820, -130, Color.Yellow), (-680, -90, Color.Green), (-600, 190, Color.Orange), (-745, 250, Color.Blue), (-820, -290, Color.Red), (-690, -240, Color.Purple)];
         var part = new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5], splashes = [.. spots.Select(s => Later(C1_L04.Splash(s.X, s.Y, 190, s.Colour)))] };
         return On(Place.UnderSea, part.Picture(AsOne([Cow(-745, Pose.Point, 1.1f, -430).FacingRight().Behind(Pic("🤿", 0, 0, 0), 0, .8f), .. part.splashes]),
             (Dyed("🦀", "#FFCB2E"), "Paint the crab yellow.", Place.UnderSea),
             (Dyed("🐳", "#4CC96A"), "Paint the whale green.", Place.Kelp),
-            (Dyed("🐢", "#FF9A3C"), "Paint the turtle orange.", Place.Wreck),
+            (Dyed("🐧", "#FF9A3C"), "Paint the penguin orange.", Place.Wreck),
             (Dyed("⭐", "#3F8CF0"), "Paint the star blue.", Place.OpenSea),
             (Dyed("🐠", "#F0405A"), "Paint the fish red.", Place.UnderSea),
             ("purple octopus", "Paint the octopus purple.", Place.DeepSea)));

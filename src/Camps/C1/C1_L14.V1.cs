@@ -106,6 +106,5 @@ public sealed partial class C1_L14
             OpenParcel(0, 270, 340, boxes[1],
                 OpenParcel(0, 190, 240, boxes[2],
                     Friend("pip", 0, Pose.Laugh, .75f, 60).Feels(Feeling.Laughs)))),
-        Friend("fox", -260, Pose.Mouth, 1.9f, -760).Feels(Feeling.Cries),
-        Pic("🔑", 150, 180, 330).Turned(30).Comes(.4f).Wobbles(10, .8f)).Bare();
+        Friend("fox", -260, Pose.Hold, 1.45f, -470, "🔑").Feels(Feeling.Cries).Wobbles(4, .4f)).Bare();
 }

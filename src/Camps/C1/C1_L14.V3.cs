@@ -91,7 +91,7 @@ public sealed partial class C1_L14
         Box(-160, 0, 1100, 1300, 0, "#F7A88A", "#D9745E"),
         Window(-160, 180, 640, 480, "#FFF6E6", "#8A6FD0", Friend("zarir", 0, Pose.Cheer, 1.25f, -480).Feels(Feeling.Laughs)),
         Sill(-160, -90, 800),
-        Pic("🪣", 180, 60, 300).Turned(-80),
+        Pic("🪣", 150, 20, 300).Turned(-80),
         AsOne(Enumerable.Range(0, 7).Select(i => Pic("💧", 330 + i % 3 * 90, -20 - i * 40, 110).Moves(430 + i % 3 * 90, -500, i * .15f, .7f))),
         Friend("fox", 560, Pose.Head, 1.2f, -700).Feels(Feeling.Scared));
 

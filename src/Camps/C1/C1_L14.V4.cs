@@ -40,7 +40,7 @@ public sealed partial class C1_L14
         ]
         :
         [
-            Pic("🌂", 260, 20, 780).Floating(),
+            Pic("🌂", 260, -60, 780),
             Friend("pip", -380, Pose.Head, 1.4f, -500).Feels(Feeling.Worried),
         ]);
 

@@ -8,28 +8,28 @@ public sealed partial class C1_L15
         var part = new C1_L15_V2 { isAnimation = true, tutorialIdx = 4 };
         (string Line, Sprite Thing, float X, float Y, float Size, Node Page)[] things =
         [
-            ("This is a bed.", Bed, 670, -90, 440, InTheLight(1.7f, 300, -60,
+            ("This is a bed.", Bed, 570, 10, 640, InTheLight(1.7f, 300, -60,
                 Friend("fox", 0, Pose.SleepInBed, 1.6f, -420).AtIt(),
                 Friend("🐁", 330, Pose.Sleep, .9f, 60).Floating())),
-            ("This is a basket.", Basket, -330, -190, 300, InTheLight(1.9f, 560, 330,
+            ("This is a basket.", Basket, -560, -200, 340, InTheLight(1.9f, 560, 330,
                 Friend("🐈", 0, Pose.Cheer, 1.9f, -170),
                 Pic(Basket, 0, -140, 760))),
-            ("I see a shelf.", "scenery/toy shelf", 40, 170, 420, InTheLight(1.5f, -300, -30,
+            ("I see a shelf.", "scenery/toy shelf", -330, 70, 520, InTheLight(1.5f, -300, -30,
                 Pic("scenery/toy shelf", 0, -80, 900),
                 Friend("🐁", 130, Pose.Read, .9f, 185))),
-            ("I see a bin.", Bin, 290, -220, 250, InTheLight(1.4f, -380, 200,
+            ("I see a bin.", Bin, 170, -200, 310, InTheLight(1.4f, -380, 200,
                 Friend("zarir", 150, Pose.Cheer, 1.35f, -260).Feels(Feeling.Laughs),
                 Pic(Bin, 150, -150, 620),
                 Pic("🍌", -120, 190, 200))),
-            ("This is a wheel.", Wheel, -740, -170, 320, InTheLight(1.6f, 0, 60,
+            ("This is a wheel.", Wheel, -760, 40, 340, InTheLight(1.6f, 0, 60,
                 Pic(Wheel, -60, 20, 850).Floating().Turns(-900, 0, 5),
                 Friend("🐁", -60, Pose.Run, 1.6f, -330))),
-            ("I see a teddy.", "🧸", 40, -260, 210, InTheLight(2.6f, 0, 700,
+            ("I see a teddy.", "🧸", -190, -210, 290, InTheLight(2.6f, 0, 700,
                 Pic("🧸", 60, -10, 820).Wobbles(5, .3f).Wobbles(5, 1.1f),
                 Friend("🐁", 60, Pose.Sleep, 1.1f, -290))),
-            ("I see a T-shirt.", "👕", -400, 250, 270, InTheLight(2, 760, -330,
+            ("I see a T-shirt.", "👕", 90, 215, 300, InTheLight(2, 760, -330,
                 Friend("owl", 0, Pose.Hold, 1.6f, -510, "👕").Feels(Feeling.Happy))),
-            ("<by=pip>And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90,
+            ("<by=pip>And my ball is back!", "⚽", 600, -250, 220, InTheLight(1.2f, 190, 90,
                 Friend("🐕", 520, Pose.Sit, 1.4f, -390).Looks(-8),
                 Friend("pip", -190, Pose.Hold, 1.7f, -560, "⚽").Feels(Feeling.Happy))),
         ];
@@ -40,7 +40,7 @@ public sealed partial class C1_L15
             Later(new Node("light") { With = { new ComesAlive { Does = t.Page, Stays = false } } })).Calls(part.ClickItem, i))];
         return Scene(part,
             new Backdrop(Place.Bedroom, Mood.Night) { Without = Furnishing.All },
-            Group("room", 2000, 0, 1800, 800, part.itemsList),
+            Group("room", 2000, 0, 1800, 800, [Cord("#C98E5C", 10, new(-1000, 380), new(90, 325), new(1000, 380)), .. part.itemsList]),
             AsOne(things.Select(t => t.Page)));
     }
 

@@ -10,12 +10,12 @@ public sealed partial class C1_L15
         var part = new C1_L15_V3 { places = [InTheDollsHouse(), InTheToyShop(), InTheShopAtNight()], begins = [0, 4, 7] };
         static Node Mei(Pose does) => Friend("mei", -660, does, 1.4f, -430);
         static Node Toy() => Pic(Whole, 60, -20, 700);
-        static Node Banana() => Pic("🍌", 640, -330, 190);
+        static Node Banana() => Pic("🍌", -250, -300, 190);
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
             ("I see a basket. Do you?", Kit.Spot("", Basket, -130, -190, 370, basket => AsOne(Mouse(Pose.Cheer, -215, -120, .95f).Leaves(2), Mouse(Pose.Wave, -45, -120, .95f).Leaves(2), basket))),
             ("The old banana goes in here.", Kit.Spot("", 790, -170, 310, 380,
                 AsOne(Pic(Bin, 800, -170, 370), Banana()),
-                Mouse(Pose.Shout, 800, -30, 1.1f).Comes(.8f).Leaves(2.2f), Banana().Moves(640, 180, .1f, .35f).Moves(800, 60, .45f, .3f).Sounds("fx:bounce", .8f), Pic(Bin, 800, -170, 370))),
+                Mouse(Pose.Shout, 800, -30, 1.1f).Comes(.8f).Leaves(2.2f), Banana().Moves(400, 260, .1f, .35f).Moves(800, 60, .45f, .3f).Sounds("fx:bounce", .8f), Pic(Bin, 800, -170, 370))),
             ("Good night! Where do I sleep?", Kit.Spot("", -620, -170, 600, 360,
                 AsOne(Pic(Bed, -620, -150, 620), Mouse(Pose.Stand, -470, -135, 1.1f)),
                 AsOne(Pic(Bed, -620, -150, 620), Pic("🐭", -790, -70, 210).Turned(25)), Pic("💤", -560, 110, 210).Comes(.5f))),
@@ -28,7 +28,7 @@ public sealed partial class C1_L15
             ("Mei wants to dance with her.", Kit.Spot("", -350, -180, 330, 460,
                 AsOne(Mei(Pose.Beckon), Pic("🪆", -350, -180, 470)),
                 Mei(Pose.Dance), Pic("🪆", -350, -180, 470).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),
-            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 620, -220, 410, train => train.Moves(360, 480, .1f, .4f).Moves(700, 335, .5f, .4f).Sounds("fx:bounce", .9f))));
+            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 620, -220, 410, train => train.Moves(360, 350, .1f, .4f).Moves(690, 205, .5f, .4f).Sounds("fx:bounce", .9f))));
     }
 
     // Pip's face fills the little window.
@@ -45,5 +45,5 @@ public sealed partial class C1_L15
 
     static Node InTheShopAtNight() => View(Place.Shop, Mood.Night, 1.2f, -150, 40,
         Pic("soft light", 60, 60, 1500),
-        Plank(700, 130, 520, 46));
+        Plank(700, 0, 520, 46));
 }

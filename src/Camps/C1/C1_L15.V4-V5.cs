@@ -24,7 +24,7 @@ public sealed partial class C1_L15
         var part = new C1_L15_V4 { isTutorial = true };
         // The storm has hung them up. Two stay there.
         Sprite[] toys = ["🍌", "⚽", "📘", "🧸", "🚗", "🧩", "🧢", "🔑"];
-        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -640 + i * 5 % 8 * 200, 90 - i * 5 % 8 * (7 - i * 5 % 8) * 2, 200))];
+        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -640 + i * 5 % 8 * 175, 90 - i * 5 % 8 * (7 - i * 5 % 8) * 2, 185))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [
@@ -62,7 +62,7 @@ public sealed partial class C1_L15
     public Node V5()
     {
         var part = new C1_L15_V5 { isTutorial = true };
-        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), ("🤖", 320, -275, 290), ("🪆", 690, -265, 330), ("⚽", -790, -300, 220)];
+        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), ("🤖", 320, -275, 290), ("🪆", 690, -265, 330), ("⚽", -790, -300, 220), ("📘", -230, -285, 220)];
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Thing, i, thing.X, thing.Y, thing.Size))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // Somebody lives in the basket.

@@ -48,7 +48,7 @@ public sealed partial class C1_L15
                 Thing("basket", Basket, -640, 430))).Or("🚗"),
             new QuestionPage("It's blue. Open it and read!", "book", View(Place.Park, 1.3f, 0, 40,
                 reads,
-                Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Feet, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Comes(.6f)),
+                Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Read, 1.35f, Feet).Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Comes(.6f)),
                 Thing("car", "🚗", 540, 430))).Or("basket"),
             new QuestionPage("Head, arms, legs! Beep, beep!", "robot", View(Place.Laboratory, Mood.Night, 1.2f, 0, 40,
                 Thing("car", "🚗", -640, 400),

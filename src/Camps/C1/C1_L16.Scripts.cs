@@ -404,8 +404,14 @@ public class C1_L16_V7 : QuizPart
 /// <summary>Each question has a picture of its own. Whoever answers it goes to bed, and somebody else comes who can't sleep.</summary>
 public class C1_L16_V8 : ItemQuiz
 {
-    /// <summary>So many are loud at once. The last question has others than the right one, too.</summary>
-    public const int Awake = 5;
+    // Who is loud with each question, one in each place. Whoever sleeps stays quiet.
+    static readonly int[][] loud =
+    [
+        [0, 6, 2, 3, 8], [10, 1, 5, 3, 4], [7, 6, 2, 9, 4], [7, 11, 5, 3, 8], [10, 6, 5, 9, 4],
+        [7, 6, 5, 9, 8], [10, 6, 12, 9, 8], [7, 11, 12, 9, 13], [10, 11, 12, 9, 8], [10, 11, 12, 9, 13],
+    ];
+
+    public static bool IsLoud(int noise, int question) => question < loud.Length && loud[question].Contains(noise);
 
     public Card[] cards = [];
 
@@ -426,7 +432,7 @@ public class C1_L16_V8 : ItemQuiz
     public override void NextQuestion()
     {
         descImg!.TurnTo(questionNum + 1, bed!);
-        foreach (var (i, item) in itemsList.Index()) item.Active = i > questionNum && i <= questionNum + Awake;
+        foreach (var (i, item) in itemsList.Index()) item.Active = IsLoud(i, questionNum + 1);
         base.NextQuestion();
     }
 

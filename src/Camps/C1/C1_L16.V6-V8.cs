@@ -93,8 +93,8 @@ public sealed partial class C1_L16
             mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(i < things.Length - 1 ? 2.4f : 60)) });
             return Thing(i, mark, picture);
         })];
-        // Nobody speaks of it, but the last question wants something to choose from, too.
-        part.itemsList = [.. part.itemsList, Thing(things.Length, Unframed(size, size), Pic("🧦", 0, 0, size))];
+        // Nobody speaks of these, but the last questions want something to choose from, too.
+        part.itemsList = [.. part.itemsList, .. new Sprite[] { "🧦", "🥁", Bird, "🍞" }.Select((other, i) => Thing(things.Length + i, Unframed(size, size), Pic(other, 0, 0, size)))];
         part.tutorialTarget = part.itemsList[0];
         // One holds a hand behind his ear, the other one talks.
         part.listenHenry = Group("who listens", 0, 0, 350, 540,
@@ -119,13 +119,15 @@ public sealed partial class C1_L16
             Later(Turned("turned left", "pip", Pose.Explain, false)),
             Later(Turned("turned right", "pip", Pose.Explain, true)),
             part.talkAnimator).Calls(part.ClickHenry, 1);
+        // What else is there with each question: it is asked for much later, or never.
+        int[] beside = [0, 4, 6, 5, 7, 8, 12, 14, 15, 11, 16, 13, 15];
         // Both friends are equally near, and so are both things, on the side to which they turn.
         Node Choice(int i, Backdrop where, bool right)
         {
-            var (near, far) = right ? (260, 700) : (-310, -740);
-            var here = i % 3 == 0;
-            static Node At(int thing, float x) => For($"thing {thing}", x, thing == 8 ? 230 : -185, 1.3f);
-            return Page(where, For("who listens", right ? -740 : 740, -110, .9f), For("who talks", right ? -350 : 170, -110, .9f), At(i, here ? near : far), At(i + 1, here ? far : near));
+            var (near, far) = right ? (260, 710) : (-310, -750);
+            var here = i is 2 or 3 or 5 or 8 or 10 or 11;
+            static Node At(int thing, float x) => For($"thing {thing}", x, thing == 8 ? 230 : -150, thing == 8 ? 1.3f : 1.6f);
+            return Page(where, For("who listens", right ? -740 : 740, -110, .9f), For("who talks", right ? -350 : 170, -110, .9f), At(i, here ? near : far), At(beside[i], here ? far : near));
         }
         Node[] day =
         [
@@ -350,24 +352,25 @@ public sealed partial class C1_L16
             Pic("rain cloud", 0, 300, 345),
             Friend("bear", 740, Pose.Drum, 1),
             Friend("mouse", -730, Pose.Listen, 1.2f),
-            Ringing(Clock, -420, 190, 260),
+            Ringing(Clock, 0, 205, 240),
             Pic(Bird, 420, 205, 295),
-            Ringing(Phone, 0, 205, 240, 5, .12f),
-            Friend("🐮", 740, Pose.Dance, 1),
-            Friend("pip", -730, Pose.Shout, 1.1f),
+            Ringing(Phone, -420, 190, 250, 5, .12f),
+            Friend("🐮", -765, Pose.Dance, .92f),
+            Friend("pip", 740, Pose.Shout, 1.1f),
             Ringing("🎺", -420, 190, 250),
             Pic("🦉", 420, 185, 240),
             Ringing("📻", 0, 205, 240, 5, .12f),
-            Friend("🐶", 740, Pose.Sing, 1),
+            Friend("🐶", -730, Pose.Sing, 1),
         ];
         (float X, float Y, float Width, float Height)[] places = [(-420, 190, 270, 270), (420, 190, 270, 270), (0, 270, 320, 260), (740, -90, 360, 500), (-730, -90, 330, 500)];
+        int[] placeOf = [0, 1, 2, 3, 4, 2, 1, 0, 4, 3, 0, 1, 2, 4];
         Node[] sleeps = [.. questions.Select(q => Later(Page(new Backdrop(q.Where, HourOf(q.Where)) { Without = Furnishing.Bed }, q.Sleeps)))];
         part.itemsList = [.. loud.Select((who, i) =>
         {
-            var (x, y, width, height) = places[i % C1_L16_V8.Awake];
+            var (x, y, width, height) = places[placeOf[i]];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
             if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
-            spot.Active = i < C1_L16_V8.Awake;
+            spot.Active = C1_L16_V8.IsLoud(i, 0);
             return spot;
         })];
         // The more is quiet, the deeper he sleeps.
@@ -381,8 +384,8 @@ public sealed partial class C1_L16
         part.descImg.TurnTo(0, part.bed);
         // Only Pip had to get up again.
         var end = Page(Place.Space,
-            Pic("🌍", 560, 230, 420),
-            Bed(InBed(Feeling.Asleep)).At(330, -190).Sized(.55f),
+            Pic("🌍", -770, 210, 300),
+            Bed(InBed(Feeling.Asleep)).At(360, 60).Sized(.7f),
             Friend("pip", -380, Pose.Mouth, 1.5f, -560, wears: "nightcap"));
         return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they're all asleep.");

@@ -213,7 +213,7 @@ public class C1_L17_V6 : QuizPart
     static readonly int[][] right = [[], [1, 2, 3], [4, 5, 6, 7, 8], [9], [10], [11], [12], Twins];
 
     // Who else is there with each question.
-    static readonly int[][] others = [[0, 3, 9, 10], [4, 9, 10], [3, 12], [1, 4, 13], [2, 6, 9], [3, 5, 10], [1, 7, 11], [0, 1, 9, 10]];
+    static readonly int[][] others = [[0, 3, 9, 10], [4, 9, 10], [3, 12], [1, 4, 13], [2, 6, 9], [3, 5, 10], [1, 7, 11], [9, 10, 15, 16]];
 
     static int[] Twins => [13, 14];
 
@@ -413,14 +413,17 @@ public sealed class ThreeAndThree() : OnEachQuestion<CardQuizPart>(early: true)
 {
     const int Friends = 6, Things = 7;
 
+    // Where the right ones stand: nobody finds out where they come next.
+    static readonly int[] friendAt = [0, 1, 2, 2, 0, 1, 0, 0, 2, 1, 1], thingAt = [1, 2, 1, 2, 0, 0, 2, 1, 1, 0, 2];
+
     protected override void SetOut(CardQuizPart part, int asked)
     {
         foreach (var card in part.cardTransList) card.Hide();
         int[] right = [.. part.problems[asked]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
         for (var i = 0; i < 3; i++)
         {
-            Put(part.cardTransList[(right[0] + i * 2) % Friends], asked + i, new(600, 105));
-            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], asked + i + 1, new(360, -253));
+            Put(part.cardTransList[(right[0] + i * 2) % Friends], friendAt[asked] + i, new(600, 105));
+            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], thingAt[asked] + i, new(360, -253));
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Fifteen friends hide, a few at a time and each time somewhere else, and words call others to a meadow.
+// Friends hide, a few at a time and each time somewhere else, and words call others to a meadow.
 public sealed partial class C1_L17
 {
     public Node V6()
@@ -38,6 +38,9 @@ public sealed partial class C1_L17
             ("panda", Pose.Head, Feeling.Scared, roses),
             ("🐸", Pose.Stand, Feeling.None, "🍄"),
             ("🐸", Pose.Stand, Feeling.None, bush),
+            // These two don't look the same.
+            ("🐦", Pose.Stand, Feeling.None, roses),
+            ("red bird", Pose.Stand, Feeling.None, bush),
         ];
         part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).Calls(part.ClickItem, i))];
         foreach (var (i, item) in part.itemsList.Index())
@@ -52,10 +55,10 @@ public sealed partial class C1_L17
             (new(Place.Playground), [4, 1, 10, 2, 9, 3]),
             (new(Place.Garden, Mood.Evening), [6, 3, 7, 4, 12, 5, 8]),
             (new(Place.River, Mood.Rain), [13, 9, 4, 1]),
-            (new(Place.Farm), [6, 2, 10, 9]),
-            (new(Place.Forest, Mood.Evening), [3, 11, 5, 10]),
+            (new(Place.Farm), [10, 6, 2, 9]),
+            (new(Place.Forest, Mood.Evening), [3, 5, 10, 11]),
             (new(Place.Forest, Mood.Night), [7, 11, 12, 1]),
-            (new(Place.Meadow, Mood.Evening), [13, 9, 0, 10, 14, 1]),
+            (new(Place.Meadow, Mood.Evening), [15, 9, 13, 16, 10, 14]),
         ];
         return Scene(part,
             [
@@ -132,7 +135,7 @@ public sealed partial class C1_L17
                     Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "<by=pip>Panda is my friend.")
                 .Then(View(Place.Snow, Mood.Snow, 1.8f,
                     Together("pip", Pose.Hug, "panda", 0, 1.7f, -660), Pic("☃️", 700, -130, 560))),
-            new QuestionPage("Where is everybody? Fox is looking at the [map].", "map", View(Place.Beach, Mood.Day, 1.4f,
+            new QuestionPage("Where is everybody? Fox needs a [map].", "map", View(Place.Beach, Mood.Day, 1.4f,
                     Friend("fox", -680, Pose.Think, 1.35f, -520),
                     Reads("map", "open chest", -180, -200, 430, 150), Reads("bread", "open chest", 270, -200, 430, 150), Reads("moon", "open chest", 720, -200, 430, 150)), "The map shows the way.")
                 // It is larger than he is.

@@ -122,9 +122,9 @@ public sealed partial class C1_L18
     {
         // Who is behind it?
         var ruler = Pic(TheRuler, 300, -60, 900).Turned(45);
-        for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 80 : -60, .3f + i * .8f, .4f);
+        for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 0 : -60, .3f + i * .8f, .4f);
         return InClass(Mood.Day, 1.5f, -300, 40,
-            Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Happy),
+            Friend("bear", 300, Pose.Mouth, 1.6f, -600).Feels(Feeling.Happy),
             ruler,
             Teacher(-470, Pose.Laugh, 1.4f, y: -500).Looks(8));
     }

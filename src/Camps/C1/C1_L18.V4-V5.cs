@@ -44,11 +44,13 @@ public sealed partial class C1_L18
                 Fox(Pose.Mouth).Feels(Feeling.Hungry),
                 Fox(Pose.Cry))),
         ];
+        // Where the right thing lies in each room.
+        int[] first = [0, 2, 2, 1, 0, 1, 1, 2, 0];
         part.problems = [Ask("Look! Fox is packing his bag."), .. found.Select(f => Ask(f.Line))];
         part.replies = [.. found.Select(f => new Question { _questionText = f.Reply, _questionAudio = Spoken(f.Reply, "fox") })];
         Node cat = Lies("🐈", 0, -120, 135);
-        Node[] things = [.. found.Select((f, i) => Lies(f.Thing, i + 1, At(i, i), -235))];
-        Node[] others = [.. found.SelectMany((f, i) => f.Others.Select((other, k) => Lies(other, 10 + i * 2 + k, At(i, i + k + 1), -235)))];
+        Node[] things = [.. found.Select((f, i) => Lies(f.Thing, i + 1, At(i, 0), -235))];
+        Node[] others = [.. found.SelectMany((f, i) => f.Others.Select((other, k) => Lies(other, 10 + i * 2 + k, At(i, k + 1), -235)))];
         part.itemsList = [.. things.Prepend(cat).Concat(others).Select(home => home[0])];
         foreach (var item in part.itemsList) item.Add(RightMark(270, 270));
         part.firstTutorialTrans = part.itemsList[1];
@@ -72,7 +74,7 @@ public sealed partial class C1_L18
             part.cursorObj = Later(Finger()),
         ]);
 
-        static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 790 };
+        float At(int room, int place) => ((first[room] + place) % 3) switch { 0 => -140, 1 => 180, _ => 790 };
         static Node Lies(Sprite thing, int number, float x, float y) => DropQuiz.Lying(thing, number, x, y, 300);
         static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 500, pose, 1.5f, -410, holds);
         static Node Bath() => Pic("scenery/long bath", 480, -190, 980);

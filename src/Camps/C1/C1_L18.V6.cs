@@ -87,17 +87,17 @@ public sealed partial class C1_L18
 
     static Node TheCandle()
     {
-        const float x = 430;
+        const float x = 80;
         static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135), Pic("🔥", x, 400, 110).Shining());
         return View(Place.Party, Mood.Night, 1.3f, 0, 60,
             Pic("soft light", x, 160, 1500),
             Spot("crayon", x, 220, 200, 380, Crayon(),
-                AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(250, 120).Comes(.3f), Crayon()),
+                AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(80, 120).Comes(.3f), Crayon()),
             Pic("🎂", x, -130, 600),
-            Friend("pip", -60, Pose.Clap, 1.4f, -460).Looks(8, 4),
+            Friend("pip", -370, Pose.Clap, 1.4f, -460).Looks(8, 4),
             Desk(-340, 110),
-            Spot("ruler", -430, -150, 300, 330, Pic(TheRuler, -440, -180, 400)),
-            Spot("scissors", -740, -170, 240, 320, Pic(Scissors, -740, -190, 290)));
+            Spot("ruler", -725, -150, 300, 330, Pic(TheRuler, -730, -180, 400)),
+            Spot("scissors", 640, -170, 300, 330, Pic(Scissors, 640, -190, 330)));
     }
 
     static Node TheRoof()

@@ -61,9 +61,7 @@ public sealed partial class C1_L18
 
     static Node TheKiteIsFree() => View(Place.Hills, 1.3f, 0, 0,
         Pic("🪁", 300, 150, 480).Moves(640, 330, .3f, 2),
-        Cord("#FFFFFF", 7, new(-330, -60), new(-60, 20)),
-        Pic(Scissors, 60, -40, 480).Turned(-50).Floating().Wobbles(12, .1f),
-        Friend("fox", -480, Pose.SitOnTheGround, 1.6f, -470).Feels(Feeling.Surprised).Looks(8, -8));
+        Friend("fox", -330, Pose.Hold, 1.5f, -480, Scissors).Feels(Feeling.Surprised).Looks(8, -8));
 
     static Node SheComesDown() => View(Place.Park, 1.3f, 200, 0,
         Teacher(120, Pose.Shelter, 1.05f, y: -130).Floating().Moves(120, -300, .1f, 2.5f),

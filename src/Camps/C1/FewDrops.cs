@@ -24,8 +24,8 @@ public sealed class FewDrops() : OnEachQuestion<DropQuiz>(early: true)
         foreach (var home in Homes) home[0].Position = Vector2.Zero;
     }
 
-    // Nobody finds out where the right one comes next.
-    static readonly int[] turns = [0, 2, 1, 3, 0, 2, 3, 1, 2, 0, 1];
+    // Nobody finds out where the right one comes next, neither among three nor among four.
+    static readonly int[] turns = [4, 6, 5, 11, 4, 2, 3, 9, 2, 4, 1];
 
     // It stands somewhere else each time, and the things in another order than their places.
     void Show(Node[] all, int right, Vector2[] places, int asked)
