@@ -61,7 +61,15 @@ public sealed partial class C1_L07
     {
         const float size = 225;
         var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
-        Tell(part, [.. Words.Select(t => $"Put the {t.Text} on the shelf. Good night!").Prepend("It's late. Put the toys on the shelf!").Select(line => ("pip", line))]);
+        Tell(part,
+            ("pip", "It's late. Put the toys on the shelf!"),
+            ("pip", "The teddy is tired. Good night!"),
+            ("pip", "Put the doll on the shelf."),
+            ("pip", "Sleep well, robot!"),
+            ("pip", "Choo, choo! Good night, train!"),
+            ("pip", "Up and down! Good night, yo-yo!"),
+            ("pip", "Don't fly away, kite! Good night!"),
+            ("pip", "And the puzzle! Good night!"));
         // On two boards; each place has the shadow of its toy, and nobody goes to bed from left to right.
         int[] beds = [5, 2, 0, 6, 3, 1, 4];
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",

@@ -52,6 +52,8 @@ public sealed partial class C1_L11
     // Seen from the ceiling.
     static Node JunAndHisTeddy() => Page(Place.Paper,
         Box(0, 0, 1960, 1120, 0, "#8FC7B8", "#5E9C8E"),
+        Oval(620, -60, 980, 980, "#FFE3A8", "#F4C878"), Oval(620, -60, 800, 800, "#F58FA5", "#E5708A"),
+        Pic("⚽", 420, -270, 210).Floating(), Pic("🧩", 800, -280, 210).Floating(),
         Box(-330, -60, 1080, 1260, 70, "#B97B4B", "#7F4C2C"),
         Pic("pillow", -330, 170, 900),
         Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Happy).Floating(),
