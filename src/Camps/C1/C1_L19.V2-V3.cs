@@ -56,9 +56,10 @@ public sealed partial class C1_L19
     {
         Node Egg(float x, float y, float at) => AsOne(Pic(TheEgg, x, y, 190).Leaves(at), Pic("🐣", x, y + 10, 220).Comes(at));
         return View(Place.Kitchen, 1.6f, 300, 0,
-            Pic("clay letter/E/stands/down", -40, 0, 1350),
-            Egg(20, 295, 1.6f),
-            Egg(40, -55, 2.2f)).Bare();
+            AsOne(
+                Pic("clay letter/E/stands/down", -40, 0, 1350),
+                Egg(20, 295, 1.6f),
+                Egg(40, -55, 2.2f)).Sized(.88f).At(0, -40)).Bare();
     }
 
     static Node Equipment() => AsOne(
@@ -153,7 +154,11 @@ public sealed partial class C1_L19
         Box(-355, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),
         Box(695, 90, 50, 1100, 8, "#FFF3E4", "#E3CDB8"),
         Box(170, 90, 860, 760, 16, "#C23F3A", "#9C2F2F").Edged(26, "#FFF3E4"),
-        Group("door", 170, 90, 0, 0, model),
+        Group("door", 170, 90, 0, 0, ThreeLines(), model),
         Clay("A/waves/right", -640, -400, 760),
         Near("wildflowers", 840, -400, 460));
+
+    /// <summary>One comes after the other, where the model will write them.</summary>
+    static Node ThreeLines() => AsOne(Letters.Strokes("A").Zip([Color.Yellow, Color.Blue, Color.Green], (line, colour) => (line, colour)).Select((l, i) =>
+        Cord(l.colour, 62, [.. l.line.Select(p => new Vector2(p.X, p.Y - 50) * 4.4f)]).Comes(1.2f + i * .3f)));
 }

@@ -6,6 +6,9 @@ public class C1_L20_V1 : BoardPart
     /// <summary>What is guessed in each section, and who laughs about it.</summary>
     public Node?[] guesses = [];
 
+    /// <summary>The first letter on the list, which is all that Horse knows.</summary>
+    public Node?[] hints = [];
+
     /// <summary>Where each section plays.</summary>
     public Node[] places = [];
     public Node? fox;
@@ -15,6 +18,7 @@ public class C1_L20_V1 : BoardPart
     protected override void BeginSection()
     {
         guesses.ShowOnly(sectionNo);
+        hints.ShowOnly(sectionNo);
         places.ShowOnly(sectionNo);
         base.BeginSection();
     }
@@ -22,6 +26,7 @@ public class C1_L20_V1 : BoardPart
     protected override void EndSection()
     {
         guesses.ShowOnly(-1);
+        hints.ShowOnly(-1);
         brought?.Hide();
         fox!.Get<Actor>()!.Feeling = Feeling.None;
         base.EndSection();
@@ -32,6 +37,7 @@ public class C1_L20_V1 : BoardPart
     {
         fox!.Get<Actor>()!.Feeling = Feeling.Laughs;
         brought = thing;
+        hints.ShowOnly(-1);
         thing.Show();
         var place = thing.Position;
         thing.Position = place - new Vector2(1000, 250);

@@ -41,9 +41,10 @@ public sealed partial class C1_L20
             letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
             return Later(Group(word.Text, 0, 0, 1060, 760, Group("lines", -200, 0, 600, 760, new Paper(), letter), thing));
         })];
+        part.hints = [null, .. Words.Select(word => Later(Clay($"{LetterOf(word)}/waves/left", 315, -270, 500).Floating()))];
         var canvas = Canvas(Color.Orange, 16);
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
-        part.board = Later(OnPaper(370, 85, 1100, 800, [.. part.itemsList[1..].Select(i => i!), canvas]));
+        part.board = Later(OnPaper(370, 85, 1100, 800, [.. part.hints[1..].Concat(part.itemsList[1..]).Select(i => i!), canvas]));
         part.board.Zoom = .2f;
         Node[] there = [part.fox = Friend("fox", -800, Pose.Hold, 1.05f, -430, "📜"), Friend(horse, -440, Pose.Think, 1.05f, -560), .. part.guesses[1..].Select(guess => guess!)];
         return On(Place.Shop, Scene(part,

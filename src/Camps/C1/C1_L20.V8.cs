@@ -88,7 +88,7 @@ public sealed partial class C1_L20
         OnHead(Friend("fox", -760, Pose.Cheer, 1.1f, -450), Fish, .75f),
         OnHead(Friend("panda", 760, Pose.Cheer, 1.05f, -450), TheGrapes, .75f),
         Friend("pip", -440, Pose.Clap, .9f, -420), Friend("rabbit", 450, Pose.Clap, .85f, -420),
-        Friend(horse, 0, Pose.Laugh, .95f, -500),
-        Pic("🎂", 0, -310, 430).Floating(),
+        Friend(horse, 0, Pose.Laugh, .95f, -430),
+        Pic("🎂", 0, -330, 360).Floating(),
     ]);
 }

@@ -64,8 +64,8 @@ public sealed partial class C1_L21
                 InTheMorning(Cow(0, -850, 1.7f).Looks(0, -8), Pic("walking letter O", 0, 205, 320)),
                 InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic(Orange, 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, OnHerNose(Cow(0, -1065, 2.5f), Light, .85f)),
-                FromNear(Mood.Day, Pic("soft light", 0, 0, 1900), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised), Light, .85f))),
+                FromNear(Mood.Day, OnHerNose(Cow(0, -1065, 2.5f), Light, .62f)),
+                FromNear(Mood.Day, Pic("soft light", 0, 0, 1900), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised), Light, .62f))),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -103,21 +103,24 @@ public sealed partial class C1_L21
     // It is dark in the barn. Whatever is found has a friend, and with the last thing it is day.
     public Node V5()
     {
-        var search = By(new LightAtTheEnd(), () => SearchWithTorch(Words.Asking(
+        var search = By(new LightAtTheEnd(), () => SearchWithTorch([.. Words.Asking(
             ("kite", "K, k! It has a string. It flies in the wind."),
             ("light", "L, l! I can't see you. Turn it on!"),
             ("milk", "M, m! It's white, and the cat drinks it."),
             ("nose", "N, n! Cow can smell with it."),
-            ("orange", "O, o! It's sweet, and Fox wants to eat it.")), Place.Farm)).Placed(
+            ("orange", "O, o! It's sweet, and Fox wants to eat it.")), new("egg", "🥚")], Place.Farm)).Placed(
+            ("egg", -260, -195, 210),
             ("kite", 700, 270, 340),
             ("light", -130, 260, 240),
             ("milk", 560, -165, 260),
             ("nose", 110, -165, 440),
             ("orange", -560, -185, 240));
         search.Lying(AsOne(Plank(-130, 132, 300, 30), Plank(640, 85, 680, 36), Near("stool", 560, -390, 330), Near("stool", -560, -390, 300)));
-        search.Lying(Named("darkness", WithEachQuestion(new[] { "C0", "78", "68", "58", "48" }.Select(dark => Box(0, 0, 1960, 1120, 0, $"#1A1640{dark}")))));
+        search.Lying(Named("darkness", WithEachQuestion(new[] { "C0", "60", "50", "40", "30" }.Select(dark => Box(0, 0, 1960, 1120, 0, $"#1A1640{dark}")))));
         search.Lying(AsOne(Stretched(Boards, 0, 0, 1960, 1120), Window(-600, 210, 360, Mood.Day)));
         search.Add(Straw("#C4B8E6"));
+        // Once it is on, the lamp stays on.
+        search.Add(WithEachQuestion([AsOne(), .. Enumerable.Range(0, 4).Select(_ => AsOne(Glow(-130, 260, 1100), Pic(Light, -130, 260, 240).Shining()))]));
         search.Get<ScratchPart>()!.right = search.Add(Lens.Of(1.6f)).With(new AtTheFinger());
         return search.InTheLight([.. new (string Who, Node Does)[]
         {

@@ -12,7 +12,7 @@ public sealed partial class C1_L21
     static QuestionPage[] Games() =>
     [
         new QuestionPage("I see an M. Do you?", "M", View(Place.Farm, 1.3f, 0, 60,
-            Cow(620, -470, 1.35f, Pose.Hold).Gets("glass of milk", 0), Letter('K', -700, -190), Letter('M', -270, -60), Letter('O', 130, -210))).Or(Letter('N', 0, 0))
+            Cow(620, -470, 1.35f, Pose.Hold).Gets("glass of milk", 0), Letter('K', -700, -190), Letter('M', -270, -190), Letter('O', 130, -190))).Or(Letter('N', 0, 0))
             .Then(View(Place.Farm, 1.8f, 200, 120,
                 Cow(560, -620, 1.6f, Pose.Clap).Feels(Feeling.Laughs),
                 Pic(Walking('M'), -180, 120, 620).Bobs(0, 70, .1f),
@@ -35,7 +35,7 @@ public sealed partial class C1_L21
             .Then(View(Place.Hills, 1.8f, 100, 80,
                 Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("Which letter is round?", "O", View(Place.Snow, 1.3f, 0, 60,
-            Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210))).Or(Letter('K', 0, 0))
+            Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -210), Letter('L', 170, -210))).Or(Letter('K', 0, 0))
             .Then(View(Place.Snow, 1.6f, 300, 100,
                 AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),
                 Pic(Walking('O'), -480, -170, 440).Bobs(0, 80, .2f))),

@@ -72,8 +72,8 @@ public sealed partial class C1_L22
     static Node NotAHat() => View(Place.Hills, Mood.Night, 1.2f, 0, 40,
         Pic("🌕", -120, 210, 520),
         Near("tracks", 0, -350, 1960),
-        Friend(pig, -120, Pose.Clap, .8f, -60).Feels(Feeling.Laughs),
-        Pic(sock, -140, 445, 230).Turned(180),
+        Friend(pig, -120, Pose.Clap, .7f, -70).Feels(Feeling.Laughs),
+        Pic(sock, -135, 375, 200).Turned(180),
         Pic(Train, -60, -120, 640),
         Friend("robot", 640, Pose.Laugh, 1.1f, -400),
         Friend(queen, -700, Pose.Laugh, 1, -400));

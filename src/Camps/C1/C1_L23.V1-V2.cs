@@ -104,8 +104,8 @@ public sealed partial class C1_L23
         Friend("rabbit", -90, Pose.Stand, 1.3f, -380).Feels(Feeling.Happy),
         Friend("panda", 280, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy),
         Friend("bear", -470, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy),
-        Friend("fox", -270, Pose.Jump, 1, -550),
-        Friend("pip", 100, Pose.Jump, 1, -500),
+        Friend("fox", -270, Pose.Clap, 1, -550),
+        Friend("pip", 100, Pose.Clap, 1, -500),
         Box(0, 30, 2280, 1670, 560, Color.Clear).Edged(400, "#F2A65E"),
         Box(0, 30, 1520, 910, 190, Color.Clear).Edged(36, "#7F5FC8"),
         Friend(zebra, 710, Pose.Wave, 1.5f, -350),
@@ -173,7 +173,7 @@ public sealed partial class C1_L23
                 .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
         View(Place.Desert, Mood.Evening, 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),
-            Friend("🐦", 440, Pose.Cheer, 1.2f, -115)),
+            Friend("🐦", 440, Pose.Cheer, 1.2f, -165).Wobbles(12, .2f, .4f).Wobbles(12, 1, .4f).Wobbles(12, 1.8f, .4f)),
     ];
 }
 

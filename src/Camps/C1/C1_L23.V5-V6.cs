@@ -9,7 +9,7 @@ public sealed partial class C1_L23
     static readonly (string Line, Func<Node> Page)[] riddles =
     [
         // The wind takes it, with all who hold on to it.
-        ("It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 200, 0, Until(
+        ("It keeps my nose dry. Which word is it?", () => View(Wet(Place.Garden), 1.4f, 200, 0, Until(
             AsOne(Pic(Umbrella, -150, 140, 1100).Floating(), Friend("fox", -300, Pose.Stand, 1.6f, -850).Feels(Feeling.Happy).Looks(4, 8)),
             AsOne(Pic(Umbrella, 60, 270, 700).Floating(), Friend("fox", -50, Pose.Cheer, 1, -420).Feels(Feeling.Surprised)).At(-260, -170).Moves(-260, -60, .1f, 1).Wobbles(7, .2f, .4f)))),
         ("Zebra drives it. Read its name.", () => View(Place.Hills, Mood.Evening, 1.3f, 200, 0, Until(

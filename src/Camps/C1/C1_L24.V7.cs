@@ -40,7 +40,7 @@ public sealed partial class C1_L24
                 Spot("A", -650, -190, 460, 400, AsOne(AsOne(Walker('A', 0, 330, 0)).At(-650, -190).Turned(90), Pic("💤", -470, 80, 170))),
                 Spot("Z", 0, -190, 620, 460, Asleep(0, -170, 400), Walker('Z', 0, 470, -40).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 320, -280, 260).Comes(.1f)),
                 Has('B', 650, 360, "⚽"))),
-            new("What letter is it? F! Touch it.", "F", View(Place.Sea, Mood.Evening, 1.3f,
+            new("F, f, fish! What letter is it?", "F", View(Place.Sea, Mood.Evening, 1.3f,
                 InTheWater(-180),
                 Plank(-330, -300, 1300, 60), AsOne(new[] { -860f, -330, 200 }.Select(x => Box(x, -420, 44, 190, 8, "#A8734A", "#7A4E30"))),
                 Has('W', -700, 330, "🫗", -270), Has('S', -270, 260, "☀️", -270),

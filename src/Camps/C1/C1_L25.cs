@@ -282,8 +282,10 @@ public sealed partial class C1_L25 : Lesson
                     Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -440),
                     Pic(Teddy, 0, 720, 330).Moves(0, 300, .1f, .5f).Bobs(new(0, 300), 0, 60, .6f, .3f).Sounds("fx:bounce", .6f))),
                 ("mei happy", "Come in, Teddy! This is my family.", Page(Place.LivingRoom,
-                    Friend("mei", -260, Pose.Hold, 1.5f, -460, Teddy),
-                    Pic("scenery/open door", 480, -30, 860))));
+                    Pic("scenery/open door", -690, -30, 860),
+                    Friend("mei", -480, Pose.Hold, 1.2f, -440, Teddy).FacingRight(),
+                    AsOne(new[] { "mum", "grandma", "grandpa", "dad" }.Zip(SideBySide(4, 285), (who, x) =>
+                        Friend(who, x + 370, who == "mum" ? Pose.Wave : Pose.Stand, .9f, -380).Feels(Feeling.Happy)))).Bare()));
     }
 
     // Everything on the teacher's table is awake.

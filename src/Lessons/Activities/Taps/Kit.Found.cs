@@ -218,7 +218,12 @@ public static partial class Kit
             .. part.cardTransList,
         ]));
 
-        // The right word stands in another place each time.
-        IEnumerable<string> Offered(int i) => Enumerable.Range(0, 3).Select(k => words[(i + (k + i) % 3) % words.Count].Text);
+        // The right word stands in another place each time, and nobody finds it by going round.
+        List<string> Offered(int i)
+        {
+            List<string> offered = [words[(i + 1) % words.Count].Text, words[(i + 2) % words.Count].Text];
+            offered.Insert(FewAtOnce.PlaceFor(i, 3), words[i].Text);
+            return offered;
+        }
     }
 }
