@@ -12,7 +12,7 @@ public sealed partial class C9_L19
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (string Asks, string Word, string Other, string Line, Node Now, Node Then)[] words =
         [
-            ("Which word goes with the picture?", "untidy", "unhappy,unlucky", "Under the socks there's a bed.",
+            ("Where's the bed? What's this room like?", "untidy", "unhappy,unlucky", "Under the socks there's a bed.",
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
                 Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
             ("Somebody has eaten all of Bear's honey. How does Bear feel?", "unhappy", "untidy,unsafe", "Who ate his honey? Oh. He did.",
@@ -26,10 +26,10 @@ public sealed partial class C9_L19
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
                 Close(Place.Garden, Mood.Day, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
             ("Panda is hot, and he's sneezing.", "unwell", "untidy,unsafe", "Soup, tea, and back to bed!",
-                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
-                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
+                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Table(520, Feet, 420, 190), Pic(Lies("🌡️"), 520, Feet + 220, 300)).Bare(),
+                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Table(640, Feet, 540, 190), Pic("soup", 540, Feet + 250, 230), Pic("🫖", 760, Feet + 275, 220)).Bare()),
             ("Don't move, Pip! The ladder is broken.", "unsafe", "unfair,unwell", "Come down, please. Slowly!",
-                View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", -140, -110, 620), Friend("pip", -140, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
+                View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", -140, -110, 620), Friend("pip", -140, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, .85f)),
                 View(Place.Playground, Mood.Evening, 1.3f, Pic("broken-ladder", -140, -110, 620), Friend("pip", -140, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
             ("The door is locked, but Jun has the key. What can he do?", "unlock", "unpack,untidy", "The door says thank you.",
                 View(Place.Street, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
@@ -172,8 +172,8 @@ public sealed partial class C9_L19
         [
             ("The room is untidy. What can Mum sweep with?", "broom", "🧹", Place.LivingRoom,
                 // On the sofa, in a heap on the floor, and on Mum.
-                AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried),
-                    .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Turned(s.Item3))]),
+                AsOne([Friend("mum", -160, Pose.Head, .8f, High).Feels(Feeling.Worried),
+                    .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 400, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230))),
             ("Bear is unhappy. He wants something cold and sweet.", "ice cream", "🍦", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")),
@@ -241,7 +241,7 @@ public sealed partial class C9_L19
         [
             ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers are growing."),
             ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "<by=fox>An untidy room! I found a sandwich."),
-            ("He's sneezing, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor Panda! He's unwell. A … a … achoo!"),
+            ("His face is green, and he wants his bed.", "well", "safe", Place.Hospital, Mood.Day, "Poor Panda! He's unwell. A … a … achoo!"),
             ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa is mending it."),
         ];
         // Everybody is placed around the middle of a box of this size.
@@ -314,7 +314,8 @@ public sealed partial class C9_L19
             ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unkind, unsafe",
                 On(Place.Room, Friend("bear", -260, Pose.Cry, 1.1f, feet), Together("bear", Pose.Hug, "pip", -260, 1.1f, feet)), "He's unhappy. A hug helps."),
             ("You turn the key to the left.", "You", "the door.", "unlock", "unpack, unlucky, unkind",
-                On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230)), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
+                On(Place.Street, AsOne(Stretched("scenery/door", -60, 130, 420, 660), Pic("🔒", -60, 130, 230), Friend("jun", -560, Pose.Hold, 1, feet, "🔑")),
+                    Stretched("scenery/open door", -60, 130, 560, 660), Friend("mouse", -20, Pose.Wave, 1.1f, feet), Friend("jun", -560, Pose.Cheer, 1, feet)), "You unlock the door. Come in!"),
             ("Mei's room looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky, unwell",
                 On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
             ("The suitcase is open, but all the clothes are still in it.", "Who wants to", "the suitcase?", "unpack", "unlock, unlucky, unwell",
@@ -325,7 +326,11 @@ public sealed partial class C9_L19
             ("His head is hot, and he doesn't want any cake.", "He's", "", "unwell", "unsafe, unkind, untidy",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake can wait."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unsafe, untidy, unwell",
-                On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
+                On(Place.SchoolYard, AsOne(
+                    [
+                        Friend("jun", -600, Pose.Cheer, 1, feet), Friend("pip", 220, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), Table(-200, feet, 420, 150),
+                        .. new[] { 4, 3, 2 }.SelectMany((count, row) => SideBySide(count, 96).Select(x => Pic("🍬", x - 200, feet + 200 + row * 84, 120))),
+                    ]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
             ("The ice goes crack, crack.", "It's", "", "unsafe", "untidy, unkind, unfair",
                 On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), AsOne(new[] { "M -480 6 L -330 -22 L -250 14 L -120 -20 L 0 16 L 130 -18 L 260 14 L 430 -14", "M -250 14 L -200 52", "M 0 16 L 60 56", "M -120 -20 L -160 -58", "M 130 -18 L 190 -56" }.Select(crack => Stroke(crack, 12, "#2F6FA8").At(-200, -160)))),

@@ -156,7 +156,7 @@ public sealed partial class C9_L19 : Lesson
         ([("bear cries", "I'm unhappy, and I don't know why!")],
             View(Place.Bathroom, 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
         ([("fox sad", "My own cloud? That's unlucky!")],
-            View(Place.Garden, 1.3f, 0, 60, Pic("☀️", -560, 330, 330), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
+            View(Place.Garden, 1.3f, 0, 60, Pic("☀️", -560, 330, 330), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 560, Pose.Lie, .9f, -400).Feels(Feeling.Content))),
         ([("mouse angry", "Nine for Bear and one for me? Unfair!")],
             View(Place.Kitchen, 1.3f, 100, 60, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360),
                 Board("FAIR", 60, 400, un: .2f), TableEdge(-160, "#FF9F9F"), NineAndOne(-170, -720, 560, 210))),

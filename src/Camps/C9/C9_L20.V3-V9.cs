@@ -294,7 +294,7 @@ public sealed partial class C9_L20
             ("Are two kilos of feathers as", "as two kilos of stones?", ["cold", "heavy", "long"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
                 Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
-            ("Pip is hiding one biscuit. Is she as", "as Fox?", ["sly", "slyer", "slyest"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
+            ("Pip took one biscuit. Is she as", "as Fox?", ["sly", "slyer", "slyest"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
                 Up(Place.Kitchen, [Pic("🍪", -350, 60, 170), Friend("pip", -480, Pose.Stand, 1, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 130).Select(x => Pic("🍪", 160 + x, -10 + row * 100, 150))), Friend("fox", 160, Pose.Hush, .95f, High)]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, 10, 260))),
         ];

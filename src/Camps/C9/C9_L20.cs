@@ -99,7 +99,7 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
             View(Place.Kitchen, 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260), Pic("🎂", 40, 100, 260), Friend("owl", 620, Pose.Read, 1.1f, -400))),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
-            View(Place.Meadow, 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
+            View(Place.Meadow, 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f).Moves(210, -340, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
             View(Place.Farm, Mood.Evening, 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Pic("armchair #8FD0F5", -330, 85, 440), Friend("mouse", -330, Pose.Sit, .95f, -38).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],

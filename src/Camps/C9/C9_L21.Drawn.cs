@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L21
 {
     // Panda's jacket has four gold buttons, and loses one after the other. Two animals get faces like all the others.
-    const string Bison = "merry-bison", Llama = "merry-llama", Surfboard = "surfboard", Jacket = "red jacket";
+    const string Bison = "merry-bison", Llama = "merry-llama", Surfboard = "surfboard", Jacket = "red jacket", Koala = "koala as it is";
 
     internal static readonly string RedTent = Dyed("scenery/orange tent", "#E8434F");
 

@@ -137,6 +137,7 @@ public class C9_L21_V6 : C2_Level
     {
         st = 0;
         Buttons(false);
+        Player.ShowDescText("");
         Display(qMark[L_idx]);
         yield return .5f;
         foreach (var old in RbtnText) old.Destroy();

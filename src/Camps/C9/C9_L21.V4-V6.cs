@@ -24,15 +24,16 @@ public sealed partial class C9_L21
         }))];
         part.cardTransList = [.. asked.SelectMany((a, question) =>
         {
-            const float step = 262, wide = 300;
+            // Some stand a little further back, so that all are large.
+            const float step = 252, wide = 350;
             Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, 0, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
-            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 280 : -280), -212, step, wide,
+            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 262 : -262), i % 2 == 0 ? -225 : -90, step, wide,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, step, wide, faces.Select(other => new Instead { of = other }))),
                 face,
                 WrongSign(190))));
         })];
-        return On(place, Scene(part, [new Node("pictures") { With = { opening, part.thirdObj, part.img } }.Fill(), .. part.cardTransList]));
+        return On(place, Scene(part, [new Node("pictures") { With = { opening, part.thirdObj, part.img } }.Fill(), .. part.cardTransList.OrderByDescending(card => card.Position.Y)]));
     }
 
     /// <summary>Where somebody stood in a photo there's a white hole.</summary>
@@ -45,7 +46,6 @@ public sealed partial class C9_L21
 
     public Node V4()
     {
-        Sprite koala = Doing("🐨", Pose.SitOnTheGround);
         const float left = -640, right = 640;
         string[] opening = ["I took a photo on every continent.", "But everybody has walked out of them!"];
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
@@ -62,8 +62,8 @@ public sealed partial class C9_L21
                 [("tiger", "🐅"), ("panda", "🐾🐼"), ("monkey", "🐒"), ("peacock", "🐾🦚"), ("camel", "🐫")]),
             ("Somebody with big grey ears has left Australia.",
                 Outback(Gone(left)),
-                Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
-                [("koala", koala), ("kangaroo", "🦘"), ("parrot", "🦜"), ("crocodile", "🐊"), ("snake", "🐍")]),
+                Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Wears(Clothes.Bathing).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
+                [("koala", Koala), ("kangaroo", "🦘"), ("parrot", "🦜"), ("crocodile", "🐊"), ("snake", "🐍")]),
             ("Somebody woolly has left South America.",
                 Andes(Gone(right)),
                 Andes(Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
@@ -71,7 +71,7 @@ public sealed partial class C9_L21
             ("Somebody with a yellow beak has left Antarctica.",
                 Icy(Mood.Snow, Box(left, -60, 590, 730, 60, "#5FA8DC", "#3F84C4"), Gone(left)),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
-                [("seal", "🦭"), ("whale", "🐳"), ("penguin", "🐧"), ("octopus", "🐙"), ("fish", "🐟")]));
+                [("octopus", "🐙"), ("seal", "🦭"), ("penguin", "🐧"), ("whale", "🐳"), ("fish", "🐟")]));
     }
 
     public Node V5()

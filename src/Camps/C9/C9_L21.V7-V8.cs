@@ -135,7 +135,7 @@ public sealed partial class C9_L21
             ("This kangaroo can't hop in a lift. Where is the red earth?", "kangaroo", "🦘", 620, -60, "Australia", "Australia! Boing! No more buttons!",
                 Page(Place.Shop, Lift(x)),
                 Outback(Friend("🦘", -620, Pose.Wave, .9f, -430), Friend("🦘", 640, Pose.Cheer, .9f, -430), Pic("kangaroo jumps", -200, -100, 900).Floating().Moves(0, 90, .1f, .6f))),
-            ("This zebra thinks the piano is her mum. Mum is in the yellow grass!", "zebra", "🦓", 600, -130, "Africa", "Africa! Mum! You aren't a piano!",
+            ("This zebra thinks the piano is her mum. Where is the yellow grass?", "zebra", "🦓", 600, -130, "Africa", "Africa! Mum! You aren't a piano!",
                 Page(Place.LivingRoom, Pic("🎹", -470, 80, 700)),
                 Savanna(Friend("🦓", -330, Pose.Cheer, 1.75f, -430), Friend("🦓", 900, Pose.Jump, 1.1f, -400).Moves(360, -400, .1f, .8f))),
             ("This llama is much too warm. Its home is high up in the mountains.", "llama", Llama, 640, -110, "South America", "South America! Aah, mountain air!",

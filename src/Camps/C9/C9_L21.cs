@@ -55,6 +55,7 @@ public sealed partial class C9_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Koala, () => [Friend("🐨", 0, Pose.SitOnTheGround, 1.1f, -280).Wears(Clothes.Bathing)]);
         foreach (var (continent, animal, _) in others) Sprite.Paint($"{continent} with another", 512, () => Group("", 0, 0, 600, 600, Pic(Land(continent), -20, 20, 540), Pic(animal, 120, -130, 350)));
     }
 

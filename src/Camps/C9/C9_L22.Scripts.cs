@@ -74,7 +74,7 @@ public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
 
 public sealed class C9_L22_V5_data : PageWithWord;
 
-/// <summary>A right word rings, and the child may hear it as often as it likes.</summary>
+/// <summary>A right word rings, and the whole sentence is written. The child may hear it as often as it likes.</summary>
 public class C9_L22_V5 : PagesWithWords<C9_L22_V5_data>
 {
     public Clip? right_sound, wrong_sound;
@@ -93,6 +93,7 @@ public class C9_L22_V5 : PagesWithWords<C9_L22_V5_data>
         if (isRight)
         {
             Tapped.Right_Disappear();
+            Player.ShowDescText(Page.txt[1].Replace("…", m_words[Page.num]));
             Buttons(true);
         }
         else Tapped.Wrong_Disappear();

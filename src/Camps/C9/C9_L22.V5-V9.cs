@@ -14,15 +14,16 @@ public sealed partial class C9_L22
 
     public Node V5()
     {
-        string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
+        string[] choice = ["coldest", "highest", "heaviest", "longest", "driest", "deepest"];
+        Vector2[] bends = [.. Enumerable.Range(0, 101).Select(i => new Vector2(i * 20 - 1000, 110 + MathF.Sin(i * .26f) * 80))];
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
             ("You can't climb any higher.", "Everest is the … mountain.", "highest",
                 View(Place.Mountains, 1.5f, 0, 180, Pic("🏔️", -420, 60, 380), Pic("🏔️", 430, 80, 430), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
                 Snail(-60, 250, .34f, Pose.Wave).Meant()),
             ("A little boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
-                View(Place.Hills, 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
-                    Pic("⛵", -420, 230, 330).Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
+                View(Place.Hills, 1.5f, 0, 260, Cord("#F6E0AE", 110, bends), Cord("#5CC4F0", 84, bends),
+                    Pic("⛵", -420, 270, 330).Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
                 Snail(-130, 70, .4f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
                 View(Place.Snow, Mood.Snow, 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330)),
@@ -30,7 +31,7 @@ public sealed partial class C9_L22
             ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
                 View(Place.Desert, 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
                 Snail(610, -70, .8f, Pose.Drink, "lemonade")),
-            ("He needs a whole garden for breakfast.", "He's the … animal on land.", "biggest",
+            ("He needs a whole garden for breakfast.", "He's the … animal on land.", "heaviest",
                 View(Place.Garden, 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
                 Snail(222, 322, .3f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
@@ -55,10 +56,9 @@ public sealed partial class C9_L22
             {
                 s_obj = Later(AsOne(
                     Group("seen", 0, -108, World.Width, World.Height, s.Seen, Later(AsOne(new WaitsForWord(), s.Then))).Sized(1.2f),
-                    // The words lie on a long board, and the whole sentence comes with the right one.
+                    // The words lie on a long board.
                     Plank(0, -280, 1880, 140),
-                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -278, 274, 106, "#FFFDF5", 34).With(Text(word, 54, 0, 0, 264, 90, weight: 800)))),
-                    Later(AsOne(new WaitsForWord(), Panel("sentence", 90, 478, 1200, 88, Color.White, new Springy(), Text(s.Other, 58, 0, 0, 1160, weight: 800).With(new WaitsForWord())))))),
+                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -278, 274, 106, "#FFFDF5", 34).With(Text(word, 54, 0, 0, 264, 90, weight: 800)))))),
                 txt = [s.One, s.Other],
                 sound = [Spoken(s.One), Spoken(s.Other)],
                 num = Array.IndexOf(choice, s.Answer),
@@ -99,15 +99,21 @@ public sealed partial class C9_L22
                 Friend("owl", 640, Pose.Clap, 1.05f))));
 
     public Node V7() => TalkInPictures(
-        View(Place.Kitchen, Mood.Day, 1.2f, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190)),
+        View(Place.Kitchen, Mood.Day, 1.2f, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Hold, "🏅"), Friend("mouse", 740, Pose.Hug, .9f)),
         ("rabbit proud", "My carrot is the longest!", View(Place.Kitchen, Mood.Day, 1.5f, Friend("rabbit", -600, Pose.Explain, 1.15f), Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
         ("fox happy", "And my sandwich is the tallest!", View(Place.Kitchen, Mood.Day, 1.3f, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330))))),
-        ("panda sick", "My feet are the coldest.", View(Place.Kitchen, Mood.Day, 1.7f, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200), Pic("❄️", 460, 60, 160))),
+        ("panda sick", "My feet are the coldest.", View(Place.Kitchen, Mood.Day, 1.7f, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), SeenThrough(Pic("🧊", 0, -290, 520).Floating()), Pic("❄️", -430, 230, 200), Pic("❄️", 460, 60, 160))),
         ("bear surprised", "My cup is the deepest. I can't see the tea!",
             View(Place.Kitchen, Mood.Day, 1.5f, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
                 Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
         ("mouse angry", "And my slice is the driest. Who took the jam?", View(Place.Kitchen, 1.9f, 0, 100, Oval(280, -300, 720, 170, Color.White, "#D5DDEE"), Pic("dry toast", 280, -130, 480), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
         ("snail shy", "Me. I wanted to be the sweetest, just once.", View(Place.Kitchen, 1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
+
+    static Node SeenThrough(Node ice)
+    {
+        ice.Opacity = .6f;
+        return ice;
+    }
 
     public Node V8()
     {
@@ -122,11 +128,11 @@ public sealed partial class C9_L22
                 0, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
                 [("stream", Bends(-20)), ("brook", Bends(40, 2)), ("bends", Bends(170))], 2,
-                Pic("⛵", -120, 100, 120).Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
+                Pic("⛵", -120, 100, 120).Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -110, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("short rope", Well(90, 1.9f)), ("long rope", Well(222)), ("rope", Well(150, 1.3f))], 1, Pic("🐸", 0, -60, 120)),
             ("Three beds: which one is the coldest?", "The penguin is sleeping like a baby.", Place.Snow,
-                [("ice", Bed("🧊", null)), ("wool", Bed("🧶", "🐱")), ("straw", Bed("🌾", "mouse"))], 0, Pic("🐧", -20, 90, 270)),
+                [("ice", Bed("🧊")), ("cactus bed", Bed("🌵")), ("teddies", Bed("🧸"))], 0, Pic("🐧", -20, 90, 270)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it dry.", Place.Desert,
                 [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
@@ -159,9 +165,9 @@ public sealed partial class C9_L22
                 {
                     Size = new(width, width * .5625f),
                     With = { new Backdrop(a.Place) },
-                }),
-            // One looks into the ground.
-            q == 2 ? AsOne(Box(0, -90, width, 540, 0, "#C08A5C", "#7D5235"), Box(0, 180, width, 44, 0, "#8ED36F", "#5DB04B")) : null,
+                },
+                // One looks into the ground.
+                q == 2 ? AsOne(Box(0, -90, width, 540, 0, "#C08A5C", "#7D5235"), Box(0, 180, width, 44, 0, "#8ED36F", "#5DB04B")) : null),
             Group("spots", 0, -30, 0, 0, spots[q])))];
         foreach (var later in part.img.Skip(1)) later.Hide();
         return On(Place.Hills, Scene(part,
@@ -173,7 +179,7 @@ public sealed partial class C9_L22
                 .. part.img.Skip(1),
             ]),
             Snail(-790, Ground, .5f, Pose.Hold, "🚩"),
-            Group("opening", -700, 300, 0, 0, Pic("🚩", 0, 0, 330, new PopUp())),
+            Group("opening", -330, -200, 0, 0, Pic("🚩", 0, 0, 330, new PopUp())),
             Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
             .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290).AsThing()),
         ]));
@@ -181,7 +187,7 @@ public sealed partial class C9_L22
         // From its mountain to the sea.
         static Node Falls(float wide, Vector2[] by) => Group("falls", 0, 0, 0, 0, Cord("#F3E2AE", 18 + 36 * wide, by), Cord("#3F9FE8", 36 * wide, by), Cord("#7CC8F7", 10, by), Pic("🏔️", by[0].X, by[0].Y + 40, 150));
 
-        static Node Bends(int top, float wide = 1) => Falls(wide, [.. Enumerable.Range(0, (top + 200) / 10).Select(i =>
+        static Node Bends(int top, float wide = 1) => Falls(wide, [.. Enumerable.Range(0, (top + 180) / 10).Select(i =>
             new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, ((top + 190) / 10 - i) / 6f), top - i * 10))]);
 
         static Node Well(float rope, float wide = 1) => Group("well", 0, 0, 0, 0,
@@ -193,11 +199,8 @@ public sealed partial class C9_L22
             .. SideBySide(3, 82 * wide).Select(x => Box(x, 168, 82 * wide - 4, 84, 24, "#DCE3EE", "#9AA6BD")),
         ]);
 
-        // Nobody else wants the icy one.
-        static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
-            sleeper is null
-                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160))
-                : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
+        // The coldest, the hardest and the softest.
+        static Node Bed(Sprite of) => Group("bed", 0, 0, 0, 0, Pic("🛏️", 0, -40, 370), Pic(of, -50, -10, 160), Pic(of, 80, -10, 160));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
             Pic(plant, -90, -70, 190),
@@ -209,7 +212,7 @@ public sealed partial class C9_L22
     {
         const float x = -60;
         // With each word she is a step further.
-        static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
+        static Node Coming() => Snail(-560, -430, .5f, Pose.Stand).StridesTo(260, -430);
         // From the horizon it winds towards us.
         const string Nile = "M 300 -52 C 120 -40 -140 -20 -130 40 C -120 100 260 90 330 150 C 400 210 150 290 -200 300 C -520 310 -760 330 -1000 330 L -1000 560 C -600 540 -200 500 160 440 C 520 380 700 260 600 150 C 510 60 120 90 90 40 C 70 10 220 -20 340 -40 Z";
         return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, "bear", first: 0,
@@ -242,13 +245,7 @@ public sealed partial class C9_L22
             ("Bear found the longest queue.",
                 View(Place.Park, 1.3f, 0, 40, Friend("bear", x + 90, Pose.Shoulders, .95f), Friend("jun", x - 150, size: .85f),
                     Friend("panda", x - 1100, Pose.Walk, .9f).StridesTo(x - 360, Ground), Friend("fox", x - 1500, Pose.Walk, .9f).StridesTo(x - 560, Ground), Coming()),
-                // It winds up to the trees and back again.
-                View(Place.Hills, 1.3f, 0, 110,
-                [
-                    Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
-                    .. Line(new(-480, 150), new(560, 130), .22f, 14), .. Line(new(650, 40), new(-430, -40), .32f, 10), .. Line(new(-540, -190), new(640, -230), .45f, 8),
-                    Friend("bear", -560, Pose.Head, .9f, -430).Feels(Feeling.Surprised),
-                ])),
+                LongestQueue(Friend("bear", -560, Pose.Head, .85f, -400).Feels(Feeling.Surprised))),
             ("Who has the tallest ice cream?",
                 View(Place.Street, 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 330, Pose.Eat, 1, holds: "🍨"), Scoops(x + 60, -1300, 12, 170).StridesTo(x + 60, 900), Coming()),
                 View(Place.Street, 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Cone(x + 130, 10, 190), Scoops(x + 130, 170, 6, 190))));

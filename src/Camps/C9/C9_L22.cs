@@ -133,9 +133,8 @@ public sealed partial class C9_L22 : Lesson
     public Node V1() => Story(
         ([("bear", "A book of records! I want to see them all.")],
             Page(Place.Library,
-                Friend("bear", -200, Pose.Read, 1.25f),
-                Pic("🏆", 360, 250, 200),
-                Friend("owl", 560, Pose.Clap, 1.15f))),
+                Friend("bear", -260, Pose.Read, 1.25f),
+                Friend("owl", 480, Pose.Hold, 1.15f, holds: "🏆"))),
         ([("bear", "Which mountain is the highest?"), ("owl", "Everest, in Asia. Take a scarf!")],
             Page(Place.Library,
                 Friend("bear", -480, Pose.Point, 1.15f),
@@ -174,16 +173,7 @@ public sealed partial class C9_L22 : Lesson
         ([("bear surprised", "What's this long line for?"), ("fox", "It's the queue for ice cream!")],
             Queue(Place.Street, "bear", "fox", "👩🏻‍🍳", "mouse", "👮🏻")),
         ([("bear worried", "Round the corner, over the bridge, up the hill …")],
-            // One line without a gap: round a bend, over the river and up the hill.
-            View(Place.Hills, 1.35f, 0, 110,
-            [
-                Scenic.Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
-                Cord("#5CC4F0", 70, new(-1000, -150), new(-300, -175), new(300, -150), new(1000, -185)),
-                Cord("#F6E0AE", 64, new(-620, -320), new(300, -325), new(620, -290), new(700, -160), new(560, -40), new(-420, 0), new(-520, 80), new(-380, 140), new(230, 170)),
-                Box(695, -160, 130, 130, 16, "#D9A26C", "#A9704A"),
-                .. Line(new(230, 170), new(-380, 140), .13f, 12), .. Line(new(-520, 80), new(-420, 0), .17f, 2), .. Line(new(-300, -5), new(560, -40), .21f, 10), .. Line(new(690, -180), new(620, -290), .3f, 2), .. Line(new(480, -318), new(-260, -330), .4f, 6),
-                Friend("bear", -720, Pose.Run, .85f, -400).Walks(-560, .2f),
-            ])),
+            LongestQueue(Friend("bear", -720, Pose.Run, .85f, -400).Walks(-560, .2f))),
         ([("owl proud", "The longest queue on Earth! That's a new record."), ("snail happy", "And guess who is first!")],
             View(Place.Park, 1.3f, 0, 60,
             [
@@ -223,6 +213,17 @@ public sealed partial class C9_L22 : Lesson
         return Friend(Waiting[(i + people) % Waiting.Length], at.X, size: size, y: at.Y).Meant();
     });
 
+    // One line without a gap: round a bend, over the river and up the hill.
+    static Node LongestQueue(Node bear) => View(Place.Hills, 1.35f, 0, 110,
+    [
+        Scenic.Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
+        Cord("#5CC4F0", 70, new(-1000, -150), new(-300, -175), new(300, -150), new(1000, -185)),
+        Cord("#F6E0AE", 64, new(-620, -320), new(300, -325), new(620, -290), new(700, -160), new(560, -40), new(-420, 0), new(-520, 80), new(-380, 140), new(230, 170)),
+        Box(695, -160, 130, 130, 16, "#D9A26C", "#A9704A"),
+        .. Line(new(230, 170), new(-380, 140), .13f, 12), .. Line(new(-520, 80), new(-420, 0), .17f, 2), .. Line(new(-300, -5), new(560, -40), .21f, 10), .. Line(new(690, -180), new(620, -290), .3f, 2), .. Line(new(480, -318), new(-260, -330), .4f, 6),
+        bear,
+    ]);
+
     static Node Queue(Place place, params string[] who) => Page(place, who.Select((w, i) =>
         Friend(w, -620 + i * 320, w == "bear" ? Pose.Think : Pose.Stand, 1.05f).FacingRight()));
 
@@ -248,7 +249,8 @@ public sealed partial class C9_L22 : Lesson
             View(Place.DeepSea, 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
-            View(Place.River, 1.5f, 0, 60, Friend("🐊", 60, Pose.Stand, 2, -400), Pic("🍽️", -590, -230, 330).Comes(4), Snail(-590, -170, .5f, Pose.Stand).Feels(Feeling.Scared).Comes(5)),
+            View(Place.River, 1.5f, 0, 60, Friend("🐊", 60, Pose.Stand, 2, -430).Floating(), Flat("water", 0, -430, 2000, 440, "#3F9FE0C0", 0),
+                Pic("🍽️", -590, -230, 330).Comes(4), Snail(-590, -170, .5f, Pose.Stand).Feels(Feeling.Scared).Comes(5)),
             C9_L21.Icy(Mood.Snow,
                 Friend("🐧", 30, Pose.Stand, 1.5f, -400),
                 Frozen(-560, 60, 400),
@@ -280,9 +282,9 @@ public sealed partial class C9_L22 : Lesson
             : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
         new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest, the highest", "Snail was down there first.", new(Place.Garden), found =>
         [
-            Dug(-720), Friend("mouse", -720, Pose.Wave, 1.1f, -190),
-            Dug(-220), Friend("panda", -220, Pose.Wave, 1, -230).InAHole(),
-            Dug(290), found ? Friend("fox", 290, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 220, 360 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
+            InHole(-720, "mouse", 90, Pose.Wave, 1.1f),
+            InHole(-220, "panda", 260, Pose.Wave),
+            found ? InHole(290, "fox", 130, Pose.Cheer) : InHole(290, "fox", 520, Pose.Stand),
             found ? Snail(290, 190, .5f, Pose.Hold, "💎").Meant() : null,
         ]),
         new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth, the deepest", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
@@ -305,7 +307,9 @@ public sealed partial class C9_L22 : Lesson
     static Node Scarf(float x, float y, float length, Color colour) => Group("scarf", x, y, length, 90,
         [Flat("wool", 0, 0, length, 86, colour, 20), .. SideBySide((int)(length / 90), 90).Select(at => Flat("stripe", at, 0, 24, 86, colour.Lighter(.4f), 4))]);
 
-    static Node Dug(float x) => Oval(x, -195, 400, 110, "#5A3A26", "#3F2717");
+    // So much of somebody is below the grass.
+    static Node InHole(float x, string who, float deep, Pose pose, float size = 1) => AsOne(Pic("🕳️", x, -195, 460).Floating(),
+        Group("out", x, 205, 480, 800, new Mask(), Friend(who, 0, pose, size, -400 - deep).Floating().Meant()), Pic("rim of a hole", x, -195, 460));
 
     /// <summary>Of three things one is a record, and it does something when it is found.</summary>
     public Node V4()
@@ -329,9 +333,9 @@ public sealed partial class C9_L22 : Lesson
             ],
             [
                 Under("upper diver", "mouse", -350, 130, .75f),
-                Under("the deepest", "fox", 150, -330, .62f,
-                    Pic("soft light", 430, -190, 620), Pic("🐙", 430, -190, 240)),
-                Under("middle diver", "panda", 640, -80, .62f),
+                Under("the deepest", "fox", 150, -500, .62f,
+                    Pic("soft light", 430, -230, 620), Pic("🐙", 430, -230, 240)),
+                Under("middle diver", "panda", 640, 0, .62f),
             ],
             [
                 Degrees("the coldest", -20, 190, Pic("🧣", 110, 150, 180), Pic("🐧", 430, -230, 260).Comes(.4f)),

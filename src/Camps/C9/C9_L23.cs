@@ -226,7 +226,7 @@ public sealed partial class C9_L23 : Lesson
             (["Here are seven winners.", "Look at them closely. There are questions later!"],
                 Winners(All())),
             (["The cheetah's tail is her steering wheel."],
-                Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
+                Page(Place.Desert, AsOne(Pic("🛞", -390, 215, 250).Turns(180, .2f, 2), Pic(Cheetah, -60, -80, 760).Mirrored()).Moves(220, 0, .2f, 2.4f))),
             (["The giraffe drinks with her legs apart."],
                 Page(new Backdrop(Place.Meadow), Pic("water-hole", -420, -260, 620), Friend(Giraffe, 130, Pose.Bow, 1.5f, -390))),
             (["The whale's tongue weighs more than Bear's car."],
@@ -286,7 +286,7 @@ public sealed partial class C9_L23 : Lesson
         ];
         // Three come near for each question, and all stand where they stood.
         (float Y, float Size)[] large = [(-70, 620), (70, 1000), (40, 1150), (-20, 760), (130, 620), (-120, 620), (-230, 290)];
-        string[] near = ["0,5,1", "3,6,1", "6,2,0", "3,4,6", "3,0,4", "0,5,3", "6,4,5", "6,3,4", "3,1,0", "0,4,3"];
+        string[] near = ["0,5,1", "3,6,1", "6,2,0", "5,3,1", "4,0,3", "0,3,5", "4,6,5", "4,3,6", "3,1,0", "4,3,0"];
         var part = new C9_L23_V3_S11
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -369,10 +369,12 @@ public sealed partial class C9_L23 : Lesson
                     Friend("mouse", 620, Pose.Hold, 1.6f, -430, "🧻"))),
             ([(Sloth, "I'm the slowest in the trees,"), (Sloth, "but I'm a good swimmer!")],
                 Page(Place.Sea,
+                    // He hangs there at first.
+                    Branch(1, -300, -60), Friend(Sloth, -520, size: 1, y: -60).Leaves(2.3f),
                     Flat("water", 0, -290, 1960, 600, "#5CC4F0", 0),
                     Friend("fox", -60, Pose.Swim, 1.2f, -230).Feels(Feeling.Surprised),
                     // On his back, and much faster than Fox.
-                    Group("swimmer", -1200, -250, 0, 0, SlothHead(0, 70, 260), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
+                    Group("swimmer", -1200, -250, 0, 0, SlothHead(0, 70, 260), Near("swell", 0, -60, 620)).Moves(560, -250, 2.4f, 1.6f))),
             ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
                 View(Place.Jungle, Mood.Evening, 1.3f, 0, 50,
                     Branch(1.7f, 700, -400), Pic("🏠", 420, 330, 420),

@@ -6,11 +6,14 @@ public class C9_L24_V4 : LetterGridShip
     public void Asks(string line)
     {
         var word = data[L_idx].txt;
-        string[] others = [.. new[] { word[0], data[(L_idx + 3) % (data.Length - 1)].txt[0] }.Order(StringComparer.Ordinal)], begins = [others[0], "happy", others[1]];
+        var other = data[(L_idx + 3) % (data.Length - 1)].txt[0];
+        List<string> begins = L_idx % 2 == 0 ? [other, "happy"] : ["happy", other];
+        // No row is the right one more often than the others.
+        begins.Insert((L_idx * 2 + L_idx / 3 + 1) % 3, word[0]);
         foreach (var piece in btn_sel)
         {
             var text = piece["text"].Get<Label>()!;
-            var row = Array.IndexOf(begins, text.Text);
+            var row = begins.IndexOf(text.Text);
             piece.Active = row >= 0 || text.Text == word[1];
             if (text.Text == word[1]) text.Color = Color.Red;
             piece.AnchorMin = row < 0 ? new(.68f, -.05f) : new(.3f, .386f - row * .136f);

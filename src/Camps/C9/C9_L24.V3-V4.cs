@@ -28,7 +28,7 @@ public sealed partial class C9_L24
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
             ToRead("One, two, three, go! The crab is walking very [slowly].", "loudly, quickly, beautifully", "The crab is walking slowly. Look, Snail is faster!",
-                View(Place.Beach, 1.5f, 300, 90, Goal(200, Feet), racer, Pic("🕸️", -810, -40, 300), Pic("crab holds", -620, -170, 720), Pic("💤", -520, 190, 170)),
+                View(Place.Beach, 1.5f, 300, 90, Goal(200, Feet), racer, Pic("🕸️", -810, -40, 300), Pic("crab holds", -620, -170, 720).Moves(-580, -170, .2f, 8)),
                 new Instead { of = racer }, Trail(-640, 140), Friend("snail", 200, Pose.Cheer, 1.3f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("🏆", -190, -270, 300).Comes(.3f)),
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly, beautifully", "Jun is carrying the jellyfish home carefully.", View(Place.Sea, Mood.Rain, 1.5f, -300, 90, jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Feet, "🪼").Walks(20, .2f), Sea(-420)),

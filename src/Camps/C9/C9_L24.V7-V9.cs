@@ -79,9 +79,9 @@ public sealed partial class C9_L24
         (string Line, string Who, string Then, Node Page)[] asked =
         [
             ("Who is moving slowly across the stage?", "snail", "I'm nearly in the middle.",
-                View(Place.Theatre, 1.3f, 0, 60,Pic("❌", 60, -230, 230), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
+                View(Place.Theatre, 1.3f, 0, 60, Spotlight(60), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
             ("Who is singing so beautifully?", Bird, "Thank you. That was only my name.",
-                View(Place.Theatre, 1.3f, 0, 60,Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
+                View(Place.Theatre, 1.3f, 0, 60, Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
                 View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",

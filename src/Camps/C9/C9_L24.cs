@@ -24,8 +24,8 @@ public sealed partial class C9_L24 : Lesson
     [
         new("slowly", Slowly, "Rabbit has finished. Snail is still dancing slowly.", "Who is eating very slowly?"),
         new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "Who is doing something quickly?"),
-        new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "Who is doing something quietly?"),
-        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "Who is doing something loudly?"),
+        new("quietly", Quietly, "The baby is asleep, so Dad is walking quietly.", "Who wants us to talk quietly?"),
+        new("loudly", Loudly, "Bear is snoring loudly, and the lamp is shaking.", "Who is playing much too loudly?"),
         new("carefully", Carefully, "Grandpa is cutting the rose carefully.", "Who is doing something carefully?"),
         new("happily", Happily, "The dog jumps happily when Jun comes home.", "Who is going home happily?"),
         new("beautifully", Beautifully, "Mei is writing her name beautifully.", "Who is doing something beautifully?"),

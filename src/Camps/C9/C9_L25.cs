@@ -194,9 +194,9 @@ public sealed partial class C9_L25 : Lesson
         var part = new TestOneTapPart3 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn(
             ("Which is taller?", "giraffe", View(Place.Zoo, 1.4f, 380, 40,
-                One("giraffe", "🦒", -360, 90, 1000, giraffe => giraffe,
+                One("giraffe", "🦒", -360, 10, 850, giraffe => giraffe,
                     // Its neck is a slide.
-                    Pic(WalkingEgg, -140, 430, 300).Moves(-200, 60, .2f, .5f).Moves(60, -220, .7f, .4f)),
+                    Pic(WalkingEgg, -170, 330, 300).Moves(-220, 30, .2f, .5f).Moves(60, -220, .7f, .4f)),
                 One("horse", "🐎", 560, -170, 400))),
             ("The egg wants a hat. Which costs less?", "$2", Page(Place.Shop,
                 Pic(WalkingEgg, 0, -170, 400),
