@@ -197,6 +197,12 @@ public sealed partial class C9_L08 : Lesson
         return photos;
     }
 
+    static Node Afraid(Node mice)
+    {
+        foreach (var one in mice.Children) (one.Get<Picture>()!.Sprite, one.Size) = ("mouse gasps", one.Size * 1.5f);
+        return mice;
+    }
+
     static Node People() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
         Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400), Pic("mouse sleeps", 190, -20, 400), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
@@ -224,7 +230,7 @@ public sealed partial class C9_L08 : Lesson
     ],
     [
         // There are more of them by now.
-        View(Place.Kitchen, Mood.Night, 1.3f, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
+        View(Place.Kitchen, Mood.Night, 1.3f, Afraid(Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210)).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
         View(Place.Farm, Mood.Day, 1.3f, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
         View(Place.Street, Mood.Evening, 1.3f, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),

@@ -331,12 +331,12 @@ public sealed partial class C9_L09 : Lesson
                     // His is too heavy for him.
                     Friend("bear", x - 310, Pose.SitOnTheGround, .72f).Feels(Feeling.Tired), Pic("huge leaf", x - 320, 28, 400).Turned(10)]),
             ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Wobbles(6, .3f)]),
-            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x =>
+            ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["tortoise", "hare", "ant"], x =>
             [
                 // The dog finds only her dust.
                 Friend("🐇", x, Pose.Run, .95f).Moves(-1300, Ground, .1f, .4f), Pic("💨", x - 200, -200, 420).Mirrored().Comes(.3f), Friend("🐕", x + 1700, Pose.Run, 1).Moves(x + 130, Ground, .4f, .9f).Does(Pose.Lie, 1.5f),
             ]),
-            ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Comes(.1f)]),
+            ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["tortoise", "eagle", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Comes(.1f)]),
             ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["bee", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Comes(.1f)]),
         ];
         float[] at = [a, b, c];

@@ -14,7 +14,7 @@ public sealed partial class C9_L10
     {
         (string Name, string Told, string Question, string Right, string Wrong)[] words =
         [
-            ("claws", "These claws were good for digging.", "A cat hides them in her soft feet.", "Yes. Only the mouse knows.", "They're at the end of a foot."),
+            ("claws", "These claws were good for digging.", "A cat hides them in her soft paws.", "Yes. Only the mouse knows.", "They're at the end of a foot."),
             ("volcano", "This volcano is asleep now.", "The mountain is hot inside. What is it?", "Right, and don't cook on it!", "It smokes, and it isn't a chimney."),
             ("fossil", "A fossil was an animal once, and now it's stone.", "Pip's beak hit one.", "Tock! That's it.", "Think of a stone with a bone."),
             ("sharp", "T. rex had sharp teeth.", "A pencil, a cheese knife and a shark's tooth are all …", "Ouch! Right.", "Your finger says: careful!"),
@@ -160,6 +160,8 @@ public sealed partial class C9_L10
                 View(Place.River, 1.4f, 0, 40, Pic(Mud, -90, -110, 620), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
                 View(Place.Kitchen, Mood.Evening, 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190)).Bare(),
                 View(Place.Mountains, 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Bobs(0, 50, .6f)),
+                // One still hears it.
+                View(Place.Museum, Mood.Day, 1.4f, Pic("🐚", 60, -110, 620), Friend("mouse", -480, Pose.Listen, 1.3f, -410).FacingRight()),
             },
         };
         var part = new C9_L10_V8
