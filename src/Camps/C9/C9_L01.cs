@@ -311,7 +311,7 @@ public sealed partial class C9_L01 : Lesson
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(a.Where, 1.2f + i % 3 * .1f, i % 2 * 60, 40,
         [
             i == 0 ? null : Cloud("cloud", -740, 130, 240 + i * 19, i % 2 == 0 ? "happy" : "proud"),
-            .. a.Four.Zip(new float[] { -400, -40, 320, 680 }, (word, x) => Spot(word, x, 10, 340, 560, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 50 : 10, 340).Floating(), Sign(word, x, -220, 66)), [])),
+            .. a.Four.Zip(new float[] { -400, -40, 320, 680 }, (word, x) => Spot(word, x, -30, 340, 600, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 20 : -20, 365).Floating(), Sign(word, x, -270, 70)), [])),
         ])).Then(a.Then))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Hills, Mood.Evening, 1.3f, 0, 20,
             Pic("soft light", 200, 80, 1700),

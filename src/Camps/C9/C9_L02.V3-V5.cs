@@ -149,7 +149,7 @@ public sealed partial class C9_L02
                     Animal("bee", -600, 60, 560), Animal("parrot", 60, -180, 500), Animal("butterfly", 600, 130, 520)),
                 View(Place.Forest, Mood.Evening, 1.5f, Pic("🐝", 360, 60, 860).Bobs(0, 50, .1f), Friend("bear", -420, Pose.Eat, 1.4f, -430, "🍯"))),
         ];
-        var scene = ShadowsAndQuestions([.. pages.Select(page => page.Animal)]);
+        var scene = ShadowsAndQuestions([.. pages.Select(page => page.Animal)], "🐸", "🐅");
         scene[0].WithoutCards(Wall());
         var opening = scene[0]["fScreen"];
         opening.Add(Wall(), 0);
@@ -158,11 +158,13 @@ public sealed partial class C9_L02
         opening[1].Index = 2;
         var shadows = scene[0].Get<GladSegmentPart>()!;
         shadows.isGlad = true;
-        var wall = scene[0]["excercise"]["shadows"];
+        var exercise = scene[0]["excercise"];
+        Node wall = exercise["shadows"], besides = exercise["besides"], homes = exercise["homes"];
         wall.Remove(wall.Get<Row>()!);
-        (wall.Position, wall.Scale) = (new(0, 120), new(1.25f));
-        foreach (var (i, shadow) in wall.Children.Index()) shadow.Position = new((i * 2 % 5 - 2) * 292, i * 2 % 5 % 2 * 60 - 50);
-        (scene[0]["excercise"]["homes"].Position, scene[0]["excercise"]["homes"].Scale) = (new(0, -245), new(.85f));
+        wall.Position = besides.Position = new(0, 130);
+        // Four above, and three between them.
+        foreach (var (i, shadow) in wall.Children.Concat(besides.Children).Index()) shadow.Position = new((i * 3 % 7 - 3) * 225, i * 3 % 7 % 2 == 0 ? 130 : -130);
+        (homes.Position, homes.Scale) = (new(0, -265), new(.7f));
 
         // They are asked for in another order, each of them at home.
         var asked = pages.Index().OrderBy(page => page.Index * 2 % pages.Length).Select(page => page.Item).ToArray();

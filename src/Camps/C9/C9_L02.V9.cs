@@ -16,8 +16,8 @@ public sealed partial class C9_L02
         // He stands at the left, and two to choose from beside her. Now the one is right, now the other.
         const float left = -260, right = 470;
         const string blue = "#4F9BF0";
-        Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Stand, 1.15f, -400), king = Friend("dad", 680, Pose.Beg, .95f, -430),
-            goldenKey = Other("golden key", "🔑", -330, -190, 400), bare = Friend("fox", 690, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
+        Node cold = Friend("grandma", right, Pose.Shoulders, .95f, -430), fishes = Friend("bear", left, Pose.Stand, 1.15f, -400), king = Friend("dad", 760, Pose.Beg, .95f, -430),
+            goldenKey = Other("golden key", "🔑", -330, -190, 400), bare = Friend("fox", 760, Pose.Shrug, 1.2f, -430), wet = Friend("owl", 690, Pose.Shelter, 1.05f, -430);
         Sprite silverKey = Dyed("🔑", "#B9C6DA"), silverCrown = Dyed("👑", "#B9C6DA");
         var quiz = AskOnPages(Place.Park, "owl",
             new QuestionPage("His tail has a hundred eyes.", "peacock", View(Place.Park, Mood.Evening, 1.3f, 0, 60,
@@ -51,7 +51,7 @@ public sealed partial class C9_L02
                 Other("silver crown", silverCrown, 160, -230, 400),
                 Spot("golden", "👑", -330, -230, 400, it => it.Leaves(.1f),
                     new Instead { of = king },
-                    Friend("dad", 680, Pose.Cheer, .95f, -430, wears: "king's crown").Feels(Feeling.Proud),
+                    Friend("dad", 700, Pose.Cheer, .95f, -430, wears: "king's crown").Feels(Feeling.Proud),
                     Pic("✨", 420, 260, 240).Comes(.3f)))).Or(Dyed("👑", "#E5484D"), Dyed("👑", "#4F9BF0")),
             new QuestionPage("The silver key opens the door.", "silver", View(Place.Cave, 1.3f, 0, 60,
                 Stretched("scenery/door", 610, -20, 480, 820),

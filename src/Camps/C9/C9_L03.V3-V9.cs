@@ -360,7 +360,7 @@ public sealed partial class C9_L03
         ];
         var few = new AFewAtATime { things = train, now = AFewAtATime.WithOthers(train, part.answerList), from = -620, step = 620 };
         return On(Place.Library, Scene(part,
-            View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐄", -480, Pose.Cheer, 1), Friend("🐈", 430, Pose.Clap, .9f), Pic("🦇", 720, 160, 380).Bobs(0, 40, .3f)),
             Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
             Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), AsOne(few), .. train, rides]))));
     }

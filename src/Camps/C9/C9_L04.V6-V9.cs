@@ -51,7 +51,7 @@ public sealed partial class C9_L04
             ("🦒", "🦒", "Gina",
             [
                 ("I'm Gina.", "", Savanna(1.2f, Pic("giraffe laughs", 0, 60, 1000))),
-                ("Africa is my home.", "", AsOne(Pic("🌍", 600, 250, 330), Pic("🦓", 600, -190, 460))),
+                ("Africa is my home.", "", AsOne(Thinks("🌍", 520, 260, 460), Pic("🦓", 600, -190, 460))),
                 ("I'm five metres tall, and this bus isn't!", "5 m", View(Place.Street, 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
                 ("I like leaves from the treetops.", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Moves(260, 250, .5f, 1))),
                 ("I'm yellow with brown patches.", "", Hills(1.6f, Pic("giraffe stands", 330, -60, 1500).Floating(), Paints(-560, "#FFC93C", "#A5642E"))),
@@ -117,9 +117,11 @@ public sealed partial class C9_L04
             ])),
         ]));
 
-        // A blob of each colour, and who has painted with it.
+        // A blob of each colour on an easel, and what has painted it.
         static Node Paints(float x, params Color[] colours) => AsOne(
         [
+            .. new[] { -170, 170 }.Select(side => Box(x + colours.Length * 65 - 65 + side, -200, 30, 460, 12, "#B98A5A", "#8C6239").Turned(side / 24f)),
+            Box(x + colours.Length * 65 - 65, 190 - (colours.Length - 1) * 155, 330 + colours.Length * 130, 70 + colours.Length * 310, 40, "#FFF6DF", "#F3E2BC").Edged(16, "#C98E5C"),
             .. colours.Select((colour, i) => Cut("M -150 20 C -170 -90 -60 -150 20 -120 C 130 -160 190 -40 150 40 C 170 130 40 160 -30 130 C -110 150 -160 90 -150 20 Z", 10, colour.Lighter(.1f), colour).Earthen().Floating().At(x + i * 130, 190 - i * 310).Comes(.1f + i * .5f)),
             Pic("🖌️", x + 190, 250, 230).Floating().Moves(x + 190 + (colours.Length - 1) * 130, 250 - (colours.Length - 1) * 310, .4f, .4f),
         ]);

@@ -534,7 +534,7 @@ public sealed partial class C9_L05 : Lesson
                     // Ears, leaves or a head look out above the door.
                     Named("init", Group("", 0, 0, width, height,
                         new Shape { Color = "#FFF6E4", Radius = 30, Border = 16, BorderColor = "#C98E5C", Shadow = 10 },
-                        Pic(c.Picture, 0, 14, 270),
+                        Pic(c.Picture, 0, c.Name is "burrow" or "worm" ? 58 : 14, 270),
                         Box(0, -77, width, 176, 30, "#E0A878", "#C98E5C"),
                         Flat("panel", 0, -77, 260, 110, "#D39A68", 20),
                         Oval(118, -77, 34, 34, "#FFD54A"))))),

@@ -39,7 +39,7 @@ public sealed class Surface : Component
     {
         var foot = form.Bottom ?? form.Color;
         if (form.Color.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest) return false;
-        return Draw(canvas, box, opacity, new(Material.Clay, 0, form.Color, foot, form.Edge, box.Width, box.Height, Scale(canvas), form.Path, times));
+        return Draw(canvas, box, opacity, new(Material is Material.Earth ? Material.Earth : Material.Clay, 0, form.Color, foot, form.Edge, box.Width, box.Height, Scale(canvas), form.Path, times));
     }
 
     static float Scale(SKCanvas canvas)
@@ -112,7 +112,7 @@ public sealed class Surface : Component
             surface.Canvas.Translate(more, more);
             surface.Canvas.Scale(look.Times);
             surface.Canvas.Translate(-bounds.Left, -bounds.Top);
-            Clay.Fill(surface.Canvas, form, look.Top, look.Foot);
+            Clay.Fill(surface.Canvas, form, look.Top, look.Foot, isWood: look.Material is Material.Earth ? false : null);
         }
         else Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Top, look.Foot, look.Radius, look.Kind);
         return surface.Snapshot();

@@ -214,7 +214,8 @@ public static partial class Kit
     }
 
     /// <summary>A quiz in two segments: pictures go onto their shadows; then their words are told and asked for.</summary>
-    public static Node ShadowsAndQuestions(IReadOnlyList<Word> words)
+    /// <param name="besides">More pictures that nobody asks for. The lesson finds places for their shadows.</param>
+    public static Node ShadowsAndQuestions(IReadOnlyList<Word> words, params IReadOnlyList<Sprite> besides)
     {
         var questions = Later(TellAndTest(words, part: new IntroTestQuizPart()));
         // Both play in the same place.
@@ -223,6 +224,6 @@ public static partial class Kit
         Tell(part, ["Look! Everything has a shadow.", .. words.Select(w => $"Find the shadow of the {w.Text}.")]);
         var opening = Later("fScreen", Group("", 0, 0, World.Width, World.Height, Host(), Later(Friend(Lesson.Guest, 730, Pose.Cheer)),
             Group("shadows", 0, 80, 1100, 600, words.Select((w, i) => Group(w.Text, SideBySide(words.Count, 1100f / words.Count).ElementAt(i), 0, 300, 300, new PopUp(), ShadowOf(w.Picture, Math.Min(300, 1000f / words.Count)))))));
-        return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), Later(Scene(part, opening, ShadowBoard(part, words))), questions));
+        return On(Lesson.Here, Scene(Script(new DragNextIntroTapQuizPart()), Later(Scene(part, opening, ShadowBoard(part, words, besides))), questions));
     }
 }
