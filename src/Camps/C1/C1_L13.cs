@@ -69,7 +69,7 @@ public sealed partial class C1_L13 : Lesson
         ];
         // Two of them ride along in each parade, so whoever is asked for last isn't alone.
         (string Name, Sprite Picture)[] others = [("pig", "pig stands"), ("dog", "dog stands"), ("hen", "hen stands"), ("frog", "frog sits")];
-        int[] places = [-1, 3, 0, 4, 2], between = [-2, 1];
+        int[] places = [-1, 3, 0, 4, 2, 2, -1, 4, 0, 3], between = [-2, 1];
         var part = new C1_L13_V7
         {
             clipAnimals =
@@ -83,7 +83,7 @@ public sealed partial class C1_L13 : Lesson
         };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
         part.itemsList = [.. animals.Concat(others).Select((animal, i) => Group($"{animal.Name} {i}",
-            (i < 10 ? places[i % 5] : between[i % 2]) * 540, 0, 340, 340, new Shape { Color = Color.Clear },
+            (i < 10 ? places[i] : between[i % 2]) * 540, 0, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
             i < 10 ? Pic(animal.Picture, 0, 30, 320) : Pic(animal.Picture, 0, 70, 400),
             Wagon(Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];

@@ -40,18 +40,4 @@ public sealed partial class C1_L14 : Lesson
     /// <summary>All that can be seen of somebody in the dark.</summary>
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, 0, 0, new[] { -1, 1 }.Select(side =>
         Pill("eye", side * size * .65f, 0, size, size * 1.15f, Color.White, Pill("pupil", 0, -4, size * .5f, size * .55f, Color.Ink))));
-
-    public Node V5()
-    {
-        var part = new C1_L14_V5();
-        var duel = Duel(
-        [
-            Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"), Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
-            new("book", "📕", "", ""), new("hand", "✊🏻", "", ""), new("mouth", "👄", "", ""), new("present", "🎁", "", ""), new("fridge", "scenery/fridge", "", ""), new("juice", "🧃", "", ""), new("egg", "🥚", "", ""),
-        ], part);
-        Tell(part,
-            "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!",
-            "Open the book!", "Open your hand!", "Open your mouth!", "Open the present!", "Open the fridge!", "Open the juice!", "Crack the egg!");
-        return duel.ShowsATurn("Turn over a card! We both want the key.", 5);
-    }
 }

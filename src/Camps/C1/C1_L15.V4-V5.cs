@@ -62,7 +62,7 @@ public sealed partial class C1_L15
     public Node V5()
     {
         var part = new C1_L15_V5 { isTutorial = true };
-        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), ("🤖", 320, -275, 290), ("🪆", 690, -265, 330), ("⚽", -790, -300, 220), ("📘", -230, -285, 220)];
+        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), (Whole, 320, -220, 400), ("🪆", 690, -265, 330), ("⚽", -790, -300, 220), ("📘", -230, -285, 220)];
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Thing, i, thing.X, thing.Y, thing.Size))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // Somebody lives in the basket.
@@ -71,7 +71,7 @@ public sealed partial class C1_L15
             Holder(0, -690, 0, 400, 400, AsOne(), Pic(Basket, 0, -30, 400), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -30).PutsOn("👕"), Pic(Basket, 0, -30, 400))),
             Holder(1, -320, -20, 330, 360, AsOne(), Pic(Bin, 0, -10, 370)),
             Holder(2, 715, 220, 460, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
-            Holder(3, 330, -10, 380, 400, AsOne(), Pic("open-box", 0, 0, 420), Lands("🤖", 0, 180, 280)),
+            Holder(3, 330, -10, 380, 400, AsOne(), Pic("open-box", 0, 0, 420), Lands(Whole, 0, 190, 420)),
         ];
         part.problems =
         [
