@@ -14,7 +14,7 @@ public sealed partial class C9_L13
             ("train", "Choo-choo! I'm underneath the window!", "robot", "🚂", PlaceOf("rails", -180, -20, 290, Pic("🚂", 0, 0, 290)), Sunrise([
                 .. SunnyWindow(0, 330, 1000, 400), Rails(200, -335, 1520), Pic("🚂", 420, -80, 540).Moves(-60, -80, 0, .8f),
                 Pic("💨", -230, 260, 260).Comes(.7f), Pic("🎶", 60, 320, 230).Comes(.9f), Friend("mouse", -770, Pose.Ears, 1.1f, -400)])),
-            ("puppet", "Look! I'm dancing on top of the box!", "jun", puppet, PlaceOf("box", 240, 30, 400, Pic(puppet, 0, 0, 400)), Sunrise(
+            ("puppet", "Look! I'm dancing on top of the box!", "jun", puppet, PlaceOf("box", 150, 30, 400, Pic(puppet, 0, 0, 400)), Sunrise(
                 Pic("📦", 0, -290, 560), Friend("🤡", 0, Pose.Dance, .95f, -105).Meant(), Pic("🎶", 400, 260, 260).Comes(.3f), Friend("mouse", -620, Pose.Clap, 1.1f, -400))),
             ("drum", "Boom! We're in the middle of the carpet!", Lady, "🥁", PlaceOf("carpet", -250, -230, 260, Pic("🥁", 0, 0, 260)), Sunrise([
                 .. Carpet(0, -350, 1800), Friend("robot", -680, Pose.Dance, 1.1f, -390), Friend("🤡", 640, Pose.Dance, 1.1f, -390), Dolly(0, Pose.Drum, 1.35f, -400), Friend("mouse", -350, Pose.Dance, .8f, -390), Pic("🎶", 330, 330, 230).Comes(.3f)])),
@@ -40,7 +40,7 @@ public sealed partial class C9_L13
         };
         part.clipList = Spoken(part.contentList);
         foreach (var (name, _, _, picture, place, glad) in toys) place.Add(Later(name, AsOne(new Brings { what = Later(glad) }, Pic(picture, 0, 0, place.Width))));
-        Node[] waiting = [.. part.Lays([.. toys.Select(t => (t.Name, t.Picture)), ("car", "🚗")], 310, [new(570, -120), new(800, -120), new(570, -120), new(800, -120), new(570, -120)], toys.Select(t => t.Place)).Select(Later)];
+        Node[] waiting = [.. part.Lays([.. toys.Select(t => (t.Name, t.Picture)), ("car", "🚗"), ("kite", "🪁")], 225, [.. Enumerable.Range(0, 6).Select(i => new Vector2(435 + i % 3 * 210, -160))], toys.Select(t => t.Place)).Select(Later)];
         foreach (var (place, toy) in part.slotItems.Zip(toys)) (place._rightdescription, place._rightaudio) = (toy.Says, Spoken(toy.Says, toy.Voice));
         return On(Place.Shop, Scene(part,
         [
@@ -49,13 +49,13 @@ public sealed partial class C9_L13
             Box(-700, 40, 440, 840, 24, "#A8688A", "#7F4C74"), Plank(-700, -250, 480, 48), Pic("📚", -700, -60, 350), Plank(-700, 105, 480, 48),
             Rails(-180, -160, 540), Box(-180, -196, 580, 50, 20, "#F0806A", "#C9503E"),
             .. Carpet(-250, -350, 1080),
-            Pic("📦", 240, -200, 400),
-            // Two at a time wait on a cart. Nobody asks for the car.
-            Box(690, -305, 500, 80, 20, "#5FA8E6", "#3D7FC0"), .. new[] { 530, 850 }.Select(x => AsOne(Oval(x, -350, 110, 110, "#FFD76A", "#E0A23A"), Oval(x, -350, 44, 44, "#FFF6E0"))),
+            Pic("📦", 150, -200, 400),
+            // Three at a time wait on a cart. Nobody asks for the car and the kite.
+            Box(645, -305, 620, 80, 20, "#5FA8E6", "#3D7FC0"), .. new[] { 460, 830 }.Select(x => AsOne(Oval(x, -350, 110, 110, "#FFD76A", "#E0A23A"), Oval(x, -350, 44, 44, "#FFF6E0"))),
             Pic("🕕", 700, 270, 300),
             Group("Panel", 0, 0, 0, 0, [PlaceOf("clock", 700, 270, 300, AsOne(
-                Pic("🕕", 0, 0, 300), Pic("⚽", -1100, -560, 300), Pic("🥁", -110, -390, 300), Pic("🚂", 100, -390, 270), Pic(puppet, -460, -220, 380), Friend("mouse", -800, Pose.Shout, 1.1f, -650)), fromNear: false), .. toys.Select(t => t.Place)]),
-            Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, 2, "", "", "", "4")]),
+                Pic("🕕", 0, 0, 300), Pic("⚽", -1150, -560, 300), Pic("🥁", -110, -390, 300), Pic("🚂", 60, -390, 270), Pic(puppet, -550, -220, 380), Friend("mouse", -850, Pose.Shout, 1.05f, -650)), fromNear: false), .. toys.Select(t => t.Place)]),
+            Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, 3, "", "", "", "4,5")]),
             AsOne(toys.Select(t => t.Glad.With(new UntilNextQuestion()))),
         ]));
 

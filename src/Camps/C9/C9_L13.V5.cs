@@ -41,7 +41,8 @@ public sealed partial class C9_L13
                 Hides("snail", 640, -130, 300, 560, AsOne(Oval(640, 160, 230, 230, "#C98A5A", "#8A5433"), Oval(640, 160, 120, 120, "#E0A878", "#B07A50"), Books(640, 2)), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Corner("#4E9C94", "#B98A9A", -700,
                 Hides("monkey", -480, -60, 640, 620, AsOne(Tail(-400, -30, "#A9704A", "#7A4A2C"), Pic("📦", -480, -170, 420)), Pic("open-box", -480, -170, 420), Friend("🐒", -480, Pose.Cheer, .8f, -100)),
-                Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -90, 340),
+                Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 230, -90, 340),
+                Hides("squirrel", 600, -110, 260, 300, AsOne(Tail(630, -90, "#F2843A", "#C9592A"), Pic("🧺", 600, -150, 250)), Friend("🐿️", 600, Pose.Cheer, .5f, -180).Floating(), Pic("🧺", 600, -150, 250)),
                 // It plays a painting, but its tail doesn't fit in.
                 Hides("kite", 330, 280, 620, 460,
                     AsOne(Frame(330, 290), Pic("🪁", 385, 260, 470)),
@@ -49,6 +50,7 @@ public sealed partial class C9_L13
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", AtTheParty(
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 Drum(260),
+                Hides("monkey", 770, -220, 330, 380, AsOne(Tail(800, -130, "#A9704A", "#7A4A2C"), Pic("🪣", 770, -250, 320)), Friend("🐒", 770, Pose.Cheer, .7f, -260).Floating(), Pic("🪣", 770, -250, 320)),
                 Hides("green frog", 260, 80, 440, 330,
                     AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360)),
                     Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Turns(60, .1f, .5f)))),
@@ -64,6 +66,7 @@ public sealed partial class C9_L13
                     AsOne(AsOne(new[] { -610, -350 }.Select(x => AsOne(Box(x, 190, 16, 130, 6, "#C9CDE0"), Oval(x, 260, 50, 50, "#FF6B78", "#D93A5A")))), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"),
                         Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
                     Friend("robot", -480, Pose.Cheer, 1.05f)),
+                Hides("kitten", 760, -190, 330, 420, AsOne(Tail(800, -80, "#FFB650", "#F2932F"), Pic("📦", 760, -230, 320)), Pic("open-box", 760, -230, 320), Friend("🐈", 760, Pose.Cheer, .7f, -180).Floating()),
                 Hides("teddy", 330, 290, 460, 300,
                     AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"),
                         Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280)),

@@ -82,10 +82,10 @@ public sealed partial class C9_L13
                 [Choice("The spider is", -430, 350, 360, 260, 400, 0), Choice("My dog is", 230, -60, 420, 380, 0, 230)],
                 [Side("my head.", 1), Side("my bed.", 0)],
                 View(Place.Room, Mood.Night, 1.2f, 0, 20, Furniture("bed", 230, -240, 1.4f), Friend("🐕", 230, Pose.Sleep, .9f, -180).Floating(), Goes(-430,
-                    Friend("jun", -430, Pose.PointUp, 1, -420),
+                    AsOne(Thread(-430), Friend("jun", -430, Pose.PointUp, 1, -420)),
                     Friend("🕷️", -430, Pose.Stand, .6f, 250).Floating(),
                     [Friend("🕷️", -430, Pose.Wave, .7f, 250).Floating()],
-                    [Friend("🕷️", 200, Pose.Wave, .7f, 230).Floating(), Friend("🕷️", 440, Pose.Wave, .6f, 250).Floating()],
+                    [Thread(200), Thread(440), Friend("🕷️", 200, Pose.Wave, .7f, 230).Floating(), Friend("🕷️", 440, Pose.Wave, .6f, 250).Floating()],
                     View(Place.Room, Mood.Night, 1.6f, 0, 60, Friend("jun", 0, Pose.Dance, 1.15f, -480), Cord(Color.White, 8, new(0, 560), new(0, 400)), Friend("🕷️", 0, Pose.Dance, .8f, 270).Floating())))),
         ];
         int[] turned = [1, 5, 6, 7];
@@ -128,6 +128,8 @@ public sealed partial class C9_L13
             place, waits, From(1, 3, [new Instead { of = waits }, .. who]), From(2, 3, how), From(3, 3, page));
 
         static Node From(int word, int last, params IEnumerable<IPiece?> comes) => AsOne(new WhileWordsAreFound { from = word, to = last }, Later(AsOne(comes)));
+
+        static Node Thread(float x) => Cord(Color.White, 6, new(x, 560), new(x, 380));
 
         static Node Snowflakes() => AsOne(new[] { (-800, 330, 170), (-250, 430, 130), (130, 300, 190), (420, 440, 120), (850, 330, 180) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, at.Item3).Moves(at.Item1 - 60, at.Item2 - 260, i * .1f, 3)));
     }

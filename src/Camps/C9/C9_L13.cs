@@ -292,7 +292,7 @@ public sealed partial class C9_L13 : Lesson
                 Box(-600), Globe(30, Pic(TheGlobe, 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.")
             { Wrong = "No. Think of the whole world." },
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
-                OnATable("globe", -620, Pic(TheGlobe, -620, 145, 290)), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), OnATable("merry-go-round", 590, MerryGoRound(590, 165, 330))), "Right. A duck can't tidy up.")
+                Train(-620, OnItsBridge(-620), Ducky(-680, -210, 260), Pic("🥪", -510, -280, 150).Comes(.3f)), OnATable("globe", 0, Pic(TheGlobe, 0, 145, 290)), OnATable("merry-go-round", 590, MerryGoRound(590, 165, 330))), "Right. A duck can't tidy up.")
             { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
                 Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Comes(.4f)), Bright(200),

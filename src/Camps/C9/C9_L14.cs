@@ -328,16 +328,16 @@ public sealed partial class C9_L14 : Lesson
 
     // Each time another stall, and both are there to be looked at.
     public Node V4() => AskOnPages(Place.Street, "rabbit",
-        new QuestionPage("She has a basket and a list, and she pays.", "customer", View(Place.Market, 1.2f, 0, 60,
+        new QuestionPage("She has a basket, and she pays.", "customer", View(Place.Market, 1.2f, 0, 60,
             Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Hold, 1.1f, holds: "🍎")),
             Spot("customer", 420, -60, 480, 700, Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺"),
-                Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!")
+                Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And now she wants cake, cake, cake!")
             .Or(Spot("cook", 0, -60, 460, 700, Friend("👩🏻‍🍳", 0, Pose.Hold, 1.1f, holds: "🎂")), Spot("jun", 0, -60, 460, 700, Friend("jun", 0, Pose.Hold, 1.1f, holds: "🧺"))),
         new QuestionPage("What do scales do with apples?", "weigh", View(Place.Shop, 1.4f, 0, 60, OnTable().At(0, -60),
             Spot("cost", -380, -80, 520, 560, AsOne(Sign("$2", -250, 190, 170), Pic("basket-of-apples", -420, -110, 460).Floating())),
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
                 [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples weigh a kilo!").Or(Other("a bag of", BagOf, 0, -150, 420), Other("cent", "🪙", 0, -200, 300)),
-        new QuestionPage("A paper clip weighs exactly one.", "gram", View(Place.Kitchen, 1.3f, 0, 40,
+        new QuestionPage("A thousand of them make a kilo.", "gram", View(Place.Kitchen, 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f),
@@ -353,7 +353,7 @@ public sealed partial class C9_L14 : Lesson
             Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half.").Or(Spot("gram", 0, -80, 560, 560, AsOne(Pic(clip, 0, 50, 330), Scales("1 g", 0, -220, 540)))),
         new QuestionPage("A hundred of them make a dollar.", "cent", View(Place.Market, Mood.Evening, 1.2f, 0, 40, Friend("mei", 20, Pose.Count, 1.25f), OnTable(),
             Spot("dollar", -600, -215, 500, 300, Note(1, -600, -215, 480)), Spot("fifty cents", -130, -215, 300, 300, Coin(50, -130, -215, 290)),
-            Spot("cent", 470, -190, 620, 360, AsOne(Coin(1, 330, -235, 250), Coin(1, 610, -235, 250), Coin(1, 470, -140, 250)),
+            Spot("cent", 470, -215, 300, 300, Coin(1, 470, -215, 290),
                 [.. InRows(10, 5, 130, 150, 470, -150).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)),
                     Note(1, 470, -215, 580).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
         new QuestionPage("You can't carry thirty oranges in your hands.", "a bag of", View(Place.Park, 1.2f, 0, 40,
@@ -374,7 +374,7 @@ public sealed partial class C9_L14 : Lesson
             endAudioList = Spoken(end, "mei"),
             problems =
             [
-                Ask("The cheese mustn't get warm.", "cheese,fridge"),
+                Ask("The cheese needs a cold cupboard.", "cheese,fridge"),
                 Ask("The eggs sit in rows, like in a cinema.", "eggs,egg box"),
                 Ask("Flowers are thirsty.", "flowers,bucket"),
                 Ask("Bananas like to hang.", "bananas,hook"),
@@ -401,6 +401,9 @@ public sealed partial class C9_L14 : Lesson
             ],
                 Named("fish", AsOne(Pic("🐟", 0, 88, 375), Pic("woolly-hat", -82, 210, 187).Turned(-12).Comes(.6f)))),
         ];
+        // Four things lie there at a time. Nobody asks for the last three.
+        Node[] lying = [.. part.Lays([.. goods, ("bread", "🍞"), ("melon", "🍈"), ("carrots", "🥕")], 225, [.. new[] { -420f, -120, 180, 480 }.Concat(Enumerable.Repeat(480f, 4)).Select(x => new Vector2(x, -238))], places)
+            .Select((thing, i) => i < 4 ? thing : Later(thing))];
         // Each time she comes running with something else.
         static Node Mei(Pose pose, Sprite? holds = null, Sprite? wears = null) => Friend("mei", 700, pose, 1.3f, -330, holds, wears).Walks(30);
         return On(Place.Market, Scene(part,
@@ -418,7 +421,7 @@ public sealed partial class C9_L14 : Lesson
             Box(205, -125, 1540, 60, 16, "#F0CFA0", "#DDB37C"),
             Plank(70, -366, 1260, 44),
             .. places,
-            .. part.Lays(goods, 225, [new(70, -238), new(-175, -238), new(315, -238), new(-420, -238), new(560, -238)], places),
+            AsOne([.. lying, FewAtOnce.Of(part.dragItemList, lying)]),
             Later(Named("customer", View(Place.Market, 1.4f, 0, 60,
                 Friend("mei", -560, Pose.Cheer, 1.35f, -430), Large("150 kg", 200), OnScales(Pose.SitOnTheGround, 200).Feels(Feeling.Happy), Pic("basket-of-apples", 720, -240, 400)))),
         ]));
@@ -467,6 +470,8 @@ public sealed partial class C9_L14 : Lesson
             ],
         };
         var scales = Dial(-640, 40, goods).Sized(1.15f);
+        const float left = -220, step = 258;
+        Node[] lying = [.. part.Lays(goods, 290, goods.Select((_, i) => new Vector2(left + i * step, -225)), scales["slot"])];
         // What lies on them is seen from near, with whoever has come along.
         (string Name, Node Joke)[] jokes =
         [
@@ -481,8 +486,8 @@ public sealed partial class C9_L14 : Lesson
                 AtTheTable(new(Place.Street), Friend("grandpa", -190, Pose.Point, 1.25f, -300), Friend("bear", 690, Pose.Stand, 1.5f, -360).Feels(Feeling.Shy)),
                 Scales("0 kg", 270, -170, 620).Turned(-16), Pic("⚙️", -140, -260, 150), Pic("🔩", 700, -270, 140))))),
             scales,
-            Named("ButtonPanel", AsOne(
-                part.Lays(goods, 290, [new(-220, -225), new(320, -225), new(50, -225), new(570, -225), new(815, -225)], scales["slot"]))),
+            // Each time in another order.
+            Named("ButtonPanel", AsOne([new AFewAtATime { things = lying, now = ["2,0,4,1,3", "2,0,4,1,3", "3,4,0,2,1", "2,1,3,0,4", "4,1,0,3,2", "0,4,3,1,2"], from = left, step = step }, .. lying])),
         ]));
 
         static Node AtTheTable(Backdrop place, params IEnumerable<IPiece?> there) => AsOne([Landscape(place, 1.3f, 0, 60), .. there, OnTable().At(0, -60)]);

@@ -320,7 +320,7 @@ public sealed partial class C9_L15 : Lesson
                     Friend("jun", -620, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -130, Pose.Cheer, 1.1f, -440).FacingRight().Moves(-20, -340, .1f, 1.8f))),
         ];
         // Three hang there at a time. Whatever comes back hangs in another light.
-        string[] hung = ["3,1,2", "0,4,2", "1,3,4", "2,4,1", "4,2,3"];
+        string[] hung = ["3,1,2", "0,4,2", "3,1,4", "2,1,4", "3,2,4"];
         int[] answers = [2, 0, 3, 1, 4];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
             [.. pictures.Select((p, i) => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name, i, question => hung[question].Contains($"{i}")), Frame(p.Name, i, question => answers[question] == i)))],
@@ -466,6 +466,8 @@ public sealed partial class C9_L15 : Lesson
                 ToTheSoup(Friend("pip", -770, Pose.Eat, 1.1f, -410, "🍲"), Friend("mouse", 250, Pose.Eat, .95f, -400, "🍲"), Friend("bear", 660, Pose.Eat, 1.2f, -410, "🍲"))),
         ];
         string[] second = ["is", "goes"];
+        // So far the words are turned, and the right one lies in another place each time.
+        int[] firstTurn = [1, 0, 0, 2, 1], thirdTurn = [0, 2, 1, 0, 1];
         var part = new C9_L15_V4
         {
             m_btn = Sentences.WordModel(58, colour: "#F5CFA6").With(new Surface { Material = Material.Wood }),
@@ -476,11 +478,10 @@ public sealed partial class C9_L15 : Lesson
                 {
                     s_obj = Sentences.OnStage(AsOne(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), Later(Named("post", Plank(614, -315, 44, 490)))), a.Then),
                     question = a.Question,
-                    // The right one lies in another place each time.
-                    text = Turned(a.First, i + 1),
+                    text = Turned(a.First, firstTurn[i]),
                     text1 = second,
-                    text2 = Turned(a.Third, i),
-                    answer = [(5 - i % 3) % 3, Array.IndexOf(second, a.Verb), (3 - i % 3) % 3],
+                    text2 = Turned(a.Third, thirdTurn[i]),
+                    answer = [(3 - firstTurn[i]) % 3, Array.IndexOf(second, a.Verb), (3 - thirdTurn[i]) % 3],
                     sound = Spoken(a.Question),
                     audio = Spoken($"{a.First[0]} {a.Verb} {a.Third[0]}."),
                 }),
@@ -488,7 +489,7 @@ public sealed partial class C9_L15 : Lesson
         };
         return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
-        static string[] Turned(string[] words, int by) => [.. words[(by % 3)..], .. words[..(by % 3)]];
+        static string[] Turned(string[] words, int by) => [.. words[by..], .. words[..by]];
 
         static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Hills), [.. behind, Green(-130, -330, 2300, 800), before]);
 
@@ -754,8 +755,8 @@ public sealed partial class C9_L15 : Lesson
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
             new QuestionPage("Who is at the front and has a beard?", "goat",
-                Wide(new(Place.Hills), Water(330, -40, 1100, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 560, -100, 820),
-                    Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
+                Wide(new(Place.Hills), Water(90, 0, 1100, 230), Other("duck", "🦆", 70, 70, 250), Other("cow", "🐄", 580, -130, 720),
+                    Spot("goat", -450, -100, 760, 800, Pic(Goat, -450, -110, 820))),
                 "Hello! Your picture tastes good.")
             { Wrong = "No, that one has no beard." }
                 .Then(View(Place.Hills, 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
@@ -776,12 +777,15 @@ public sealed partial class C9_L15 : Lesson
             { Wrong = "No, it has wings and stripes." }
                 .Then(View(Place.Meadow, 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
-                Wide(new(Place.Forest, Mood.Evening), Oval(0, -330, 2600, 400, "#EAD7AE", "#CDB385"), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", 200, -180, 400)),
+                Wide(new(Place.Forest, Mood.Evening), Across("#B58F6A", 250), Across("#F4DDB0", 224), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", 200, -180, 400)),
                 "I like the view.")
             { Wrong = "No, somebody slower!" }
                 .Then(View(Place.Mountains, Mood.Evening, 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
+
+        // A path from one side to the other.
+        static Node Across(Color colour, float wide) => Stroke("M -1100 60 C -700 -70 -400 -40 0 0 S 700 60 1100 -60", wide, colour, colour.Darker(.12f)).At(0, -340);
     }
 
     /// <summary>Its foot stands in snow, and a thick cap of it lies on the top.</summary>

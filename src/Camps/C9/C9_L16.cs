@@ -86,7 +86,7 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(ThreeLegs, 512, canvas => Drawn.Torn(canvas, "🪑", "M 340 343 H 460 V 512 H 340 Z"));
         // One looks through what is missing.
         Sprite.Paint(TornKite, 512, canvas => Drawn.Torn(canvas, "🪁", "M 132 168 L 190 164 L 206 108 L 236 170 L 292 196 L 250 222 L 262 300 L 214 256 L 156 284 L 170 220 Z"));
-        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (50, 342, 44), (52, 402, 44)));
+        Sprite.Paint(BittenHat, 512, canvas => Drawn.Bitten(canvas, "👒", (30, 300, 56), (64, 385, 80)));
         Sprite.Paint(Square, () =>
         [
             Box(0, 0, 430, 430, 50, "#FF7A5C", "#E8503A"),
@@ -409,12 +409,13 @@ public sealed partial class C9_L16 : Lesson
         const float a = -560, b = 40, c = 640;
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -90, 500, 500, Pic(look, x, -90, 500), found);
         // All twenty of them, and they don't fit in.
-        static Node Books(float x, params IEnumerable<IPiece?> with) => AsOne(
+        static Node Books(float x, string price, params IEnumerable<IPiece?> with) => AsOne(
         [
             .. new[] { 6, 5, 4, 3, 2 }.SelectMany((many, row) => SideBySide(many, 92).Select((to, i) =>
                 Pic(((i + row) % 4) switch { 0 => "📕", 1 => "📘", 2 => "📗", _ => "📙" }, x + to, row * 92 - 10, 122).Turned((i + row) % 3 * 9 - 9))),
-            .. with, Pic("open-box", x, -175, 470), PriceTag("$1", x, -235, 150),
+            .. with, Pic("open-box", x, -175, 470), PriceTag(price, x, -235, 150),
         ]);
+        static Node Book(string name, float x, Sprite look, string price) => Spot(name, x, 0, 580, 900, AsOne(Pic(look, x, -120, 360), PriceTag(price, x, -270, 150)));
         var part = new C9_L16_V5();
         var scene = By(part, () => AskOnPages(Place.Market, "zarir",
             new QuestionPage("What gets fat when you save?", "piggy bank", View(Place.Room, 1.4f, 0, 60,
@@ -428,8 +429,8 @@ public sealed partial class C9_L16 : Lesson
                 // Nobody has finished it yet.
                 Spot("unfinished", c, -60, 440, 560, AsOne(Pic("🧥", c, -60, 520), Pic("🧵", c + 110, -190, 190), Pic("✂️", c - 110, -190, 190)))), "<by=mei>It's second-hand, and it still smells of her cake."),
             new QuestionPage("Twenty books for one dollar!", "bargain", View(Place.Market, 1.5f, -200, 40,
-                Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
-                Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free.").Or("🕰️"),
+                Book("one book", -770, "📘", "$1"), Book("dear book", -420, "📗", "$20"), Spot("dear books", 30, 0, 580, 900, Books(30, "$20")),
+                Spot("bargain", 620, 0, 580, 900, Books(620, "$1"), Books(620, "$1", Pic("🐛", 620, 60, 170).Moves(620, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
             new QuestionPage("Pearls sit on it like birds on a wire.", "necklace", View(Place.Bedroom, 1.6f, 0, 60,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
                 Thing("necklace", Necklace, c, Pic(Necklace, c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Moves(c - 130, 165, 0, .7f),
@@ -449,7 +450,9 @@ public sealed partial class C9_L16 : Lesson
             ["clock"] = "No, that's only a clock.",
             ["new"] = "That one is new. Look at the price!",
             ["unfinished"] = "Nobody can wear that one yet.",
-            ["radio"] = "That's only one radio. Count the books!",
+            ["one book"] = "That's only one book. Count again!",
+            ["dear book"] = "Twenty dollars for one book? No, thank you!",
+            ["dear books"] = "That's twenty dollars. Look at the price!",
         };
         foreach (var card in part.cards)
             if (wrong.TryGetValue(card._identifier, out var line)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "zarir"));

@@ -38,30 +38,30 @@ public sealed partial class C9_L17
     public Node V4()
     {
         const float low = -270;
-        Node fast = Pic(Train, -420, 345, 760), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = AsOne(Pic(Tower, 230, 130, 960), Pic("☁️", 560, 330, 330));
-        // The street as it was, and as it is. The one that the sentence is about has more room.
+        Node fast = Pic(Train, -420, 345, 760), cart = Pic("wooden-cart", 130, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = AsOne(Pic(Tower, 230, 130, 960), Pic("☁️", 560, 330, 330));
+        // The street as it was, and as it is.
         static Node Near(params IEnumerable<Node> seen) => AsOne(seen).Sized(1.3f).At(0, 60);
-        static Node Streets(float border) => AsOne(
-            Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
+        static Node Streets() => AsOne(
+            Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), -480, 120, 940, 850),
             Framed(
-                View(Place.Street, 1.2f, 0, 60, Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -75, 190)),
-                    .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -205, 250))])),
-                (960 + border) / 2, 120, 940 - border, 850));
+                View(Place.Street, 1.2f, 0, 60, Near([Friend("jun", -270, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 190).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 200 + x, -75, 180)),
+                    .. SideBySide(3, 180).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 200 + x, -205, 200))])),
+                480, 120, 940, 850));
         // A wall beside the high rails.
         static Node Rail() => Box(0, 196, 2000, 96, 8, "#DCE5F2", "#93A2BF");
         (string Line, Node Page, Node[] Then)[] sentences =
         [
-            ("There were [fewer] cars, and the street was quiet.", Streets(330),
-                [Frog(-540, 120, .5f, Pose.Sleep), Pic("💤", 60, 130, 200)]),
-            ("Now there are [more] cars, and nobody can play there.", Streets(-330),
-                [Frog(-200, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. SideBySide(2, 298).Select((x, i) => Pic("💢", 505 + x, 170, 130).Comes(.3f + i * .2f))]),
+            ("There were [fewer] cars, and the street was quiet.", Streets(),
+                [Frog(-705, 120, .5f, Pose.Sleep), Pic("💤", -110, 130, 200)]),
+            ("Now there are [more] cars, and nobody can play there.", Streets(),
+                [Frog(80, 0, .7f, Pose.Jump).Moves(850, 0, .1f, 3), .. SideBySide(2, 194).Select((x, i) => Pic("💢", 685 + x, 190, 130).Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.",
                 View(Place.Hills, 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic(Train, -420, 345, 760).Moves(430, 345, .1f, 1.6f), Rail(), Pic("💨", -130, 330, 260).Appears(1.6f)]),
             ("The lift in the [skyscraper] goes to floor ninety.", View(Place.Street, 1.2f, 0, 60,tower, Friend("grandpa", -300, Pose.PointUp, .8f, low)),
                 [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 640, .1f, 1.8f), Frog(500, 300, .42f, Pose.Cheer).Comes(1.9f)]),
-            ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
-                [Landscape(Place.Farm, 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
+            ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(130, 0, .8f)),
+                [Landscape(Place.Farm, 1.2f, 0, 60), Pic("🐎", -330, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
             ("Ring the bicycle [bell], or Bear won't move!", View(Place.Park, 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
                 [Landscape(Place.Park, 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-110, 100, 500), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
@@ -110,7 +110,7 @@ public sealed partial class C9_L17
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
             ("grandma laughs", "One frog came home on his head.", View(Place.Bathroom, 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
-            ("grandma", "Here, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Pic(Boat, -190, 150, 420).Turned(10), Frog(130, -30, 1.2f), Pic("📿", 130, 150, 260), Pic("open-box", 0, -260, 900)))));
+            ("grandma", "Here, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Pic(Boat, -190, 150, 420).Turned(10), Frog(130, -30, 1.2f), Pic("open-box", 0, -260, 900), Pic("necklace of pearls", 250, -190, 300)))));
     }
 
     // The same summer, as the frog tells it.

@@ -67,7 +67,7 @@ public sealed partial class C9_L17
         ("Fewer cars, and I rode well!",
             View(Place.Meadow, 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
         ("Clip, clop, clip, the horse and cart!",
-            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 620, -170, 520), Frog(620, -90, .9f, Pose.Cheer))),
+            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 500, -170, 520), Frog(500, -90, .9f, Pose.Cheer))),
         ("Our town is bigger now, but we're young at heart!",
             View(Place.FutureCity, 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
 
@@ -85,10 +85,10 @@ public sealed partial class C9_L17
             ("It's so tall that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent", "cart"], "skyscraper",
                 View(Place.Street, 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart", "a bike"], "a horse and cart",
-                Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Man(0, Pose.Shout, .68f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
+                Past(Place.Farm, 1.2f, Pic("🐎", -450, -80, 600), Man(0, Pose.Shout, .68f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
             ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog", "a paper boat"], "a bicycle bell",
                 Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-40, -20, 540))),
-            ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "muddy", "modern"], "modern",
+            ("This train has no smoke and no noise.", "It's a very … train.", ["smoky", "old", "noisy", "modern"], "modern",
                 View(Place.Station, 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter", "quieter"], "bigger",
                 View(Place.FutureCity, 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),

@@ -229,7 +229,7 @@ public sealed partial class C9_L17 : Lesson
                     Bright(Pic("scenery/flower tub", -240, -310, 640))),
                 [Grandpa(640, Pose.PointUp), Pic("⚽", 60, 130, 240).Moves(400, -300, .2f, 2.5f)]),
             ("The horse and cart took apples to the market.",
-                Past(Place.Farm, 1.4f, Pic("🐎", -130, -80, 720), Pic("wooden-cart", 560, -160, 620), Bright(Pic("🍎", 480, 80, 190), Pic("🍎", 650, 80, 190), Pic("🍎", 565, 190, 190))),
+                Past(Place.Farm, 1.4f, Pic("🐎", -130, -80, 720), Pic("wooden-cart", 430, -160, 620), Bright(Pic("🍎", 350, 80, 190), Pic("🍎", 520, 80, 190), Pic("🍎", 435, 190, 190))),
                 [Grandpa(-700, Pose.Point)]),
             ("We played in the road. There were fewer cars, and more plasters.",
                 Past(Place.Street, 1.5f, Friend(Girl, -230, Pose.Laugh, 1.15f, Feet), Friend(Young, 480, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Sad), Bright(Pic("⚽", 80, -300, 200), Pic("🩹", 390, -300, 190))),

@@ -39,7 +39,7 @@ public sealed partial class C9_L18
         View(Place.Playground, Mood.Evening, 1.3f, Friend("jun", -520, Pose.Run, 1.15f, -410).FacingRight(), Friend("mei", 560, Pose.Run, 1.15f, -410), Pic("⚽", 0, -190, 330).Bobs(0, 200, .1f)),
         View(Place.Hills, Mood.Night, 1.3f, Pic("🌕", 430, 260, 480), Friend("owl", -130, Pose.Read, 1.5f, -430)),
         View(Place.Garden, Mood.Snow, 1.3f, Pic("⛄", 230, -60, 800), Friend("rabbit", -430, Pose.Beg, 1.2f, -410).Feels(Feeling.Hungry)),
-        View(Place.Market, Mood.Day, 1.3f, Friend("mum", -230, Pose.Hold, 1.35f, -420, Handbag), Pic("📱", 330, 200, 230).Wobbles(14, .1f), Pic("🎵", 560, 300, 200)),
+        View(Place.Market, Mood.Day, 1.3f, Friend("mum", -430, Pose.Clap, 1.3f, -420), Pic("📱", 300, 90, 300).Wobbles(9, .1f).Wobbles(9, .9f), Pic(Handbag, 300, -110, 640), Pic("🎵", 640, 300, 200)),
         View(Place.LivingRoom, Mood.Day, 1.3f, Pic(Goldfish, 130, -40, 860), Friend("🐈", -600, Pose.Sit, 1.2f, -410)),
         View(Place.Bathroom, Mood.Evening, 1.3f, Friend("jun", 0, Pose.BrushTeeth, 1.4f, -430), Pic("💤", 480, 260, 260)),
         View(Place.Party, Mood.Day, 1.3f, Pic(Cupcake, 130, -100, 760), Pic("🕯️", 130, 380, 260), Friend("mouse", -560, Pose.Clap, 1.2f, -410)),

@@ -370,11 +370,11 @@ public sealed partial class C9_L18 : Lesson
             ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480), Pic("🍃", -560, -230, 340), Oval(-555, -215, 46, 56, Color.White, "#E3E6F0"), Pic("🐛", -130, -190, 380))),
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
             ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380), Friend("owl", -230, Pose.Read, 1.2f))),
-            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -250, 330), Pic("snowdrift", -350, -400, 560))),
-            ("It hangs on Mum's arm, and her phone is in it.", "It's her …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
-            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Table(-330, -400, 600, 170), Pic("plain-bowl", -330, -130, 330))),
-            ("It goes to bed when your teeth are clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Table(-330, -400, 600, 170), Pic("🦷", -330, -110, 260))),
-            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Table(-330, -400, 600, 170), Pic("🕯️", -330, -70, 330))),
+            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -300, -190, 500), Pic("snowdrift", -320, -400, 760))),
+            ("It hangs on Mum's arm, and her phone is in it.", "It's her …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Shrug, 1.1f))),
+            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Table(-330, -400, 600, 170), Pic("plain-bowl", -330, -90, 470))),
+            ("It dances on your teeth every evening.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Table(-330, -400, 600, 170), Pic("🦷", -330, -55, 380))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Table(-330, -400, 600, 170), Pic("🕯️", -330, -22, 430))),
         ];
         // The picture ends above two lines of a sentence.
         const float foot = -200;
