@@ -28,13 +28,13 @@ public sealed partial class C9_L20
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
             ("Grandma has an answer for everything. What's she like?", "Grandma", "wise", "And who reads all night?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
-                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
+                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 130, 430), Pic("💡", -60, 400, 190)),
                 Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
             ("<by=mum>Everybody is pulling, but Jun is staying in bed. What's he like?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
                 Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("fox", -610, Pose.Pull, .66f, High).AtIt().FacingRight(), Friend("mei", -460, Pose.Pull, .66f, High).AtIt().FacingRight(), Friend("bear", -300, Pose.Pull, .76f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
             ("The nurse has soft hands. What's she like?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
-                Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
+                Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🐥"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
                 Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Comes(.5f))),
             ("Zarir is smiling, and Bear's cake is gone. What's he like?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High).Feels(Feeling.Happy), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
@@ -211,8 +211,8 @@ public sealed partial class C9_L20
                 ],
                 -380, 110, Ox, [Standing, Ox, Lion], ["No problem.", "Shall I play something, too?"]),
             ("A kitten is sitting on a branch. Who is gentle?", Place.Garden,
-                [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280)],
-                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Pic(Lamb, -200, 60, 560), Pic("🐈", -170, 330, 270).Wobbles(6, 2.2f)],
+                [Pic("🌳", 460, 110, 640), Bough(280, 60), Pic("🐈", 190, 190, 280)],
+                [Pic("🌳", 460, 200, 760), Bough(300, 80), Pic(Lamb, -200, 60, 560), Pic("🐈", -170, 330, 270).Wobbles(6, 2.2f)],
                 -240, 130, Lamb, ["fox", Lamb, Standing], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
@@ -262,6 +262,8 @@ public sealed partial class C9_L20
 
         static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Bobs(0, 40, .6f)];
 
+        static Node Bough(float x, float y) => AsOne(Stroke("M 190 -50 Q 120 4 0 0 T -170 10", 34, "#A87048", "#7A4E33"), Pic("🌿", -170, 30, 120)).At(x, y);
+
         // They wait in the grass, and no card hides them.
         static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, Size(who) / 2 - 235, Size(who)))), WrongSign(230));
 
@@ -285,7 +287,7 @@ public sealed partial class C9_L20
                 Up(Place.Park, Lanes(60), Pic("🐎", -260, 170, 560).Moves(-480, 170, .2f, .6f).Bobs(new Vector2(-480, 170), 0, 60, .9f), Pic("🏆", -90, 110, 300).Comes(.8f), Friend("snail", 280, size: 1.4f, y: High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Zzzz!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
-                    Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230),
+                    Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f),
                     Friend("mouse", 460, Pose.Stand, 1.1f, High)).Bare(),
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Bobs(0, 60, .2f), Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare()),
             ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it doesn't need petrol.", "It is! Don't let it sit on you.",

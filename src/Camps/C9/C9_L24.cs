@@ -264,7 +264,7 @@ public sealed partial class C9_L24 : Lesson
                     With =
                     {
                         new Shape { Color = "#DDF1FF", Bottom = "#E4F7D8", Radius = 50, Shadow = 12 },
-                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(-24),
+                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(4),
                     },
                 }.Raised(34, 10),
                 new Button(),
