@@ -99,7 +99,7 @@ public sealed partial class C11_L01
                 Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
             "Yes! Saturn is very, very far away.").Or("microscope").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Turns(8, .2f, 1))),
         new QuestionPage("The soap is flying into Fox's eyes. What does he need?", "goggles",
-            View(Place.Bathroom, Mood.Day, 1.4f, Fox(-600, Pose.Wash, 1.45f, -420), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
+            View(Place.Bathroom, Mood.Day, 1.4f, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Worried), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
                 Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("gloves", "🧤", 560, -220, 320), Other("hat", "👒", 820, -250, 290)),
             "Right. Now the dog wants goggles, too!").Or("🥼").Then(View(Place.Bathroom, Mood.Day, 1.7f, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
                 Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440), Pic("🫧", 0, 330, 330), Pic("🫧", 800, 130, 260))),
@@ -152,7 +152,7 @@ public sealed partial class C11_L01
             ("Two of them make an ant look big. Which two?", "magnifying glass,microscope"),
             ("<by=owl>What should I put on? I need three things.", "goggles,gloves,white coat"),
             ("Tonight we'll look at the moon. What do we need?", "telescope"),
-            ("Glass, but no window! Liquid goes in at the top.", "test tube"),
+            ("It's made of glass, and you can pour a liquid into it.", "test tube"),
             ("<by=owl>My hands and my eyes must be safe. Find two.", "gloves,goggles"),
         ];
         var part = new C11_L01_V5

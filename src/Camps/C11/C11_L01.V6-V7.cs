@@ -59,7 +59,7 @@ public sealed partial class C11_L01
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
                     Bedroom(false))).Or(Kitchen(), Library()),
             new QuestionPage("They look like glasses, but Fox swims in them.", "goggles",
-                View(Place.Beach, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, Fox(-520, Pose.Beckon, 1.5f),
                     Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -250, 340)), Other("round glasses", "round glasses", 630, -240, 440))).Or("🕶️")
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip is going to put a feather under it.", "microscope",
@@ -78,7 +78,7 @@ public sealed partial class C11_L01
     {
         var waits = Friend("owl", -240, Pose.Think, 2, -600);
         return AskOnPages(Place.Library, "mouse",
-            ToRead("microscope", ["goggles", "microscope", "telescope"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
+            ToRead("microscope", ["goggles", "microscope", "telescope"], "It makes a hair look as thick as a tree.", "Under a microscope a hair looks like a tree.",
                 View(Place.Laboratory, Mood.Evening, 1.5f, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Stroke("M -60 -330 Q 130 -60 -30 130 T 40 420", 14, "#8A5A3C")),
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
             ToRead("magnifying glass", ["test tube", "telescope", "magnifying glass"], "The detective holds it over the paw prints.", "Every detective needs a magnifying glass!",

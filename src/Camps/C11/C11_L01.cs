@@ -144,19 +144,19 @@ public sealed partial class C11_L01 : Lesson
                 View(Place.Kitchen, Mood.Evening, 1.5f, Fox(-560, Pose.Hold, 1.6f, -430, holds: "crumbs"),
                     Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580)))).Or(TestTube, "🔦")
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
-            new QuestionPage("The letters on Fox's ticket are tiny. What makes them bigger?", "magnifying glass",
+            new QuestionPage("The letters on Fox's ticket are tiny. What makes them look bigger?", "magnifying glass",
                 View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Hold, 1.5f, -420, holds: "🎫"),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🎫", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
-            new QuestionPage("Owl is shaking it, and the liquid is turning blue.", "test tube",
+            new QuestionPage("If Owl shakes it, the liquid turns blue.", "test tube",
                 View(Place.Laboratory, Mood.Evening, 1.4f, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
                     Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("goggles", TheGoggles, 640, -190, 420))).Or(MagnifyingGlass, "📖")
                 .Then(View(Place.Laboratory, Mood.Evening, 1.8f, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
-                View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Think, 1.7f, -420),
+                View(Place.Bedroom, Mood.Day, 1.3f, Friend("mouse", -560, Pose.Think, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -250, 340)), Other("hat", "👒", 640, -220, 420))).Or("🕶️", "round glasses")
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
-            new QuestionPage("I ask a hundred questions before breakfast.", "curious",
+            new QuestionPage("What's in here? I want to know everything!", "curious",
                 View(Place.Kitchen, Mood.Day, 1.5f,
                     Spot("hungry", -520, -40, 520, 760, Friend("bear", -520, Pose.Eat, 1.6f, -440, holds: "🍞")),
                     Spot("curious", 260, -40, 520, 760, Pic(Curious, 260, -130, 620),
@@ -176,7 +176,7 @@ public sealed partial class C11_L01 : Lesson
             new QuestionPage("We count the craters on the moon with it.", "telescope",
                 View(Place.Library, Mood.Evening, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
                     Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540)))).Or(Microscope, TestTube)
-                .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860))));
+                .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, -20), Pic("🌕", 0, -190, 760))));
         // It has been there all the time.
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.5f, Pic("soft light", 0, 100, 1700), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),
             Pic("🪞", 100, 60, 680).Floating(), Group("glass", 100, 80, 270, 390, new Mask { Radius = 135 }, Fox(20, Pose.Cheer, .8f, -345, Feeling.Surprised)))).Ends("fox", "There's cream on my face! I ate the cake!");

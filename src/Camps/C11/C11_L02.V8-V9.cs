@@ -71,7 +71,7 @@ public sealed partial class C11_L02
     {
         Node sits = Fox(-420, Pose.Think), waits = Fox(60, Pose.Stand), standing = Pic("🦔", -640, -230, 400), stands = Fox(-230, Pose.Stand).Feels(Feeling.Surprised),
             packs = Fox(-430, Pose.Hold).Gets("🧳", 0), tired = Fox(60, Pose.Stand).Feels(Feeling.Tired), cook = Fox(-430, Pose.Hold).Gets("🍰", 0),
-            bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet), hilltop = Fox(-560, Pose.Stand, 1, -100),
+            bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet, wears: "bike-helmet"), hilltop = Fox(-300, Pose.Stand, 1, -175),
             wolf = Friend("🐺", 130, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry);
         var quiz = AskOnPages(Place.Street, "fox",
             ToRead("purr", ["purr", "wag", "roll up", "fly south"], "Grandma's knees are warm. What will the cat do?", "Purr! Is there room for me?",
@@ -89,7 +89,7 @@ public sealed partial class C11_L02
             ToRead("fly south", ["sleep all winter", "purr", "fly south", "roll up"], "What do swallows do in autumn?", "Wait for me!",
                 View(Place.Sea, Mood.Evening, 1.2f, Flock(-100, 250, 270, 60), packs),
                 new Instead { of = packs }, Flock(-200, 270, 250, 430), Fox(-430, Pose.Fly, 1, -250).Floating().Moves(-60, -30, .1f, 1).Moves(60, -330, 1.2f, .5f)),
-            ToRead("sleep all winter", ["fly south", "sleep all winter", "wag", "roll up"], "What does the bear in the cave do?", "Good night! Is it April now?",
+            ToRead("sleep all winter", ["fly south", "sleep all winter", "wag", "roll up"], "Winter is here. What will the bear do in his cave?", "Good night! Is it April now?",
                 View(Place.Mountains, Mood.Snow, 1.5f, Pic("cave", -330, -20, 860), tired),
                 new Instead { of = tired }, Pic(Sleeps, -330, -20, 860), Friend("fox", 40, Pose.Sleep, .8f, Feet).Comes(.3f)),
             ToRead("enemy", ["enemy", "friend", "doctor", "teacher"], "A friend helps you. What's the opposite of a friend?", "Hello, enemy! Would you like some cake?",
@@ -100,7 +100,7 @@ public sealed partial class C11_L02
                 new Instead { of = bare }, Friend("fox", -230, Pose.SitOnTheGround, 1.2f, Feet, wears: "bike-helmet").Feels(Feeling.Laughs), Pic("🚲", 240, -260, 400).Turned(-60), Pic("💫", -230, 400, 200).Comes(.3f)),
             ToRead("roll up", ["purr", "roll up", "fly south", "wag"], "Fox did it, and then he was a ball.", "And I'm doing it again!",
                 View(Place.Hills, Mood.Evening, 1.2f, Cut("M -1000 0 Q -500 20 0 240 Q 300 350 1000 360 L 1000 700 L -1000 700 Z", 4, "#9CDD74", "#5FB64F").At(0, -60), hilltop),
-                new Instead { of = hilltop }, Ball(-560, 120, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
+                new Instead { of = hilltop }, Ball(-300, 40, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
             ToRead("spikes", ["hats", "feathers", "spikes", "knees"], "They kept the wolf away from the hedgehog.", "I have some, too. They're pencils!",
                 View(Place.Forest, Mood.Night, 1.5f, Pic(RollUp, -540, -220, 380), Friend("🐺", 240, Pose.Nose, 1.25f, Feet).Feels(Feeling.Cries)),
                 Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Turned(-90 - i * 20)))));

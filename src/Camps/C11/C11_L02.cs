@@ -220,7 +220,7 @@ public sealed partial class C11_L02 : Lesson
             Mood = Mood.Rain,
             Lines =
             [
-                ("🐔", "I'm protecting my chicks. It's going to rain.",
+                ("🐔", "I'm protecting my chicks from the rain.",
                 [
                     Pic("hen laughs", 220, 0, 900),
                     .. new[] { 0f, 130, 260 }.Select(x => Pic("🐤", x, -290, 190)),
@@ -371,7 +371,7 @@ public sealed partial class C11_L02 : Lesson
                         Pic(Swallow, 200, 130, 280),
                         Pic("🍂", 560, 60, 170),
                         Pic("🍂", 760, -180, 200),
-                        CalendarPage("October", "12", -40, -170, 240),
+                        CalendarPage("October", "12", -40, -260, 240),
                     ]),
                 ("mei", "So the swallows are flying south. Have a good journey!", [Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 20), Flock(280, 240, 290, 330), Friend("mei", -480, Pose.Wave, 1.3f)]),
                 ("mei",
@@ -478,7 +478,7 @@ public sealed partial class C11_L02 : Lesson
                 // One doesn't sit down there.
                 Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
             Other("rose", "🌹", 680, -150, 480))).Or("🌲"),
-        new QuestionPage("It's windy and wet. What must I protect?", "protect", View(Place.Forest, Mood.Rain, 1.6f,
+        new QuestionPage("It's windy and wet. What must a mother bird protect?", "protect", View(Place.Forest, Mood.Rain, 1.6f,
             Other("frog", "🐸", -640, -270, 320),
             Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
                 Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
@@ -522,7 +522,7 @@ public sealed partial class C11_L02 : Lesson
 
     public Node V6() => AskOnPages(Place.Forest, "rabbit",
         new QuestionPage("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, Mood.Evening, 1.5f,
-            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, 70), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 150),
+            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, 190), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 270),
             Other("igloo", "igloo", 80, -240, 380),
             Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
@@ -537,7 +537,7 @@ public sealed partial class C11_L02 : Lesson
             Spot("dog", -600, -230, 440, 400, Friend("🐕", -600, Pose.Sleep, 1.3f, Feet)),
             Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
                 OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .8f, -440).Comes(.7f)),
-            Spot("hen", 700, -200, 400, 440, AsOne(Friend("🐔", 700, Pose.Sit, 1.1f, -330).Feels(Feeling.Content), AsOne(SideBySide(3, 110).Select(at => Pic("🥚", 700 + at, -340, 130)))))),
+            Spot("hen", 700, -200, 400, 440, AsOne(Nest(0, 0, Pic("🐔", 0, 200, 420))).Sized(.64f).At(700, -270))),
             "Cats purr when they feel safe. And so does Fox!"),
         new("There are three chicks under an umbrella of feathers.", "protect", View(Place.Farm, Mood.Rain, 1.6f,
             Other("umbrella", "☂️", -600, -190, 440),

@@ -61,7 +61,7 @@ public sealed partial class C11_L03
                 Other("juice", "🧃", 740, -200, 380)), "Yes, my little sun. And look who's come in!").Or("☂️"),
             new QuestionPage("Jun found ice in a hat. Which hat was it?", "hail", Lit(1.5f,
                 Spot("hail", 60, -130, 560, 560, HatOfHail(60, -130, 560), Friend("jun", 60, Pose.Drink, 1.3f, Feet), Hailstones(60, 290))), "Right. It fell from the sky, and now it's in his juice.").Or(HatWith("apple", "🍎"), HatWith("fish", "🐠"), HatWith("leaves", "🍂")),
-            new QuestionPage("He had no umbrella. Who is soaked?", "soaked", Lit(1.4f,
+            new QuestionPage("He forgot his umbrella, and now he's soaked. Who is it?", "soaked", Lit(1.4f,
                 Spot("mum", -600, -60, 400, 680, Friend("mum", -600, Pose.Hold, 1.15f, -380, "🪣")),
                 Spot("soaked", -30, -40, 480, 720, AsOne(Water(-60, -390, 640), wet, Drops(-60, 0, 240)),
                     Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Comes(.4f).Moves(270, -270, .6f, .5f)),
@@ -69,7 +69,7 @@ public sealed partial class C11_L03
             new QuestionPage("What did his wet shoes leave on the floor?", "puddle", Lit(2,
                 dad,
                 Other("sandwich", "🥪", -270, -240, 300),
-                Spot("puddle", 260, -250, 400, 400, Pic(Puddle, 260, -250, 400),
+                Spot("puddle", 260, -250, 400, 400, Pic(Puddle, 260, -250, 560),
                     Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -290, 230).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Cloud(360, 250, 420).Comes(.4f)),
                 Other("hat", "🎩", 790, -240, 300)), "Yes. The goldfish liked it, and the cloud did, too.").Or("🧦"));
         // Nothing but eyes is seen while the lights are out.

@@ -47,7 +47,7 @@ public sealed partial class C11_L03
                 Spot("shelter", 80, -110, 620, 600, Mushroom(80, 660), Found(Mushroom(80, 660, Pose.Wave), Cloud(80, 330, 400).Comes(.3f))),
                 Spot("panda", 700, -60, 360, 680, Friend("panda", 700, Pose.Shelter, 1.05f, Feet), Friend("panda", 700, Pose.Shelter, 1.05f, Feet))), "Yes, Mouse and her mushroom.").Or(
                 Spot("rabbit", 0, -110, 620, 600, AsOne(Pic("⛺", 0, -130, 620), Friend("rabbit", 0, Pose.SitOnTheGround, .8f, Feet)))),
-            new QuestionPage("Who needs three towels?", "soaked", View(Place.Street, Mood.Rain, 1.4f,
+            new QuestionPage("He's standing in a puddle. Who needs three towels?", "soaked", View(Place.Street, Mood.Rain, 1.4f,
                 Spot("owl", -600, -90, 400, 600, AsOne(Friend("owl", -600, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Sad), Pic("💧", -480, 120, 100)), Friend("owl", -600, Pose.Shoulders, 1.1f, Feet)),
                 Spot("soaked", 40, -40, 560, 720, AsOne(Water(40, -390, 700), Friend("bear", 40, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Sad), Drops(40, 0, 250)),
                     Found(Friend("bear", 40, Pose.Hold, 1.35f, Feet, "towel").Feels(Feeling.Happy), Cloud(-330, 260, 360).Comes(.3f), Pic("towel", -330, 180, 200).Comes(.5f))),
@@ -88,7 +88,7 @@ public sealed partial class C11_L03
             { Wrong = "It's warm, and it's very bright." }.Or("🧣"),
             new QuestionPage("\"A cold wind is coming from the north.\"", "scarf", View(Place.Meadow, Mood.Evening, 1.5f, rabbits[3],
                 Other("sandals", "sandals", -80, -240, 340),
-                Spot("scarf", 340, -190, 430, 430, Pic("🧣", 340, -190, 430), Goes(3, Pose.Dance, "🧣"), Pic(Breeze, 420, 90, 620).Mirrored().Comes(.1f), Pic("🧣", 440, -150, 300).Comes(.6f)),
+                Spot("scarf", 340, -190, 430, 430, Pic("🧣", 340, -190, 430), Goes(3, Pose.Dance, "🧣"), Pic(Breeze, 420, 90, 620).Mirrored().Comes(.1f), AsOne(Box(420, -12, 350, 58, 29, "#F2545E", "#C9323F"), Box(520, -90, 58, 150, 26, "#F2545E", "#C9323F").Turned(-12)).Comes(.6f)),
                 Other("umbrella", "☂️", 770, -210, 340)), "A warm neck is a happy neck.")
             { Wrong = "Brr! What's good for your neck?" }.Or("🕶️"));
     }

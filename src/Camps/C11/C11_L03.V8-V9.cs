@@ -116,7 +116,7 @@ public sealed partial class C11_L03
                 Other("towel", "towel", 690, -230, 360))).Or("🧺"),
             new QuestionPage("You can jump into it, and a duck can swim on it.", "puddle", View(Place.Street, Mood.Day, 1.6f,
                 Other("boots", Boots, -560, -230, 360),
-                Spot("puddle", 60, -260, 740, 340, Water(60, -280, 690), Water(60, -280, 800), Pic("🦆", -130, -160, 340), Friend("fox", 230, Pose.Jump, 1.05f, -320), Pic("💦", 500, -100, 300).Mirrored().Comes(.2f)),
+                Spot("puddle", 60, -260, 740, 340, Pic(Puddle, 60, -250, 760), Water(60, -280, 800), Pic("🦆", -130, -160, 340), Friend("fox", 230, Pose.Jump, 1.05f, -320), Pic("💦", 500, -100, 300).Mirrored().Comes(.2f)),
                 Other("umbrella", "☂️", 740, -230, 340))).Or("shelter"),
             new QuestionPage("I said I was faster than the rain. Now I'm soaked! Who am I?", "soaked", View(Place.Street, Mood.Rain, 1.3f,
                 Spot("dry", -560, -80, 400, 640, Friend("panda", -560, Pose.Shelter, 1.15f, Feet), Friend("panda", -560, Pose.Shelter, 1.15f, Feet)),
@@ -132,7 +132,7 @@ public sealed partial class C11_L03
                 Other("tree", "🌳", 760, -60, 560))).Or(Puddle, "🪁"),
             new QuestionPage("The rain has gone, but it left something behind in the street.", "puddle", View(Place.Street, Mood.Evening, 1.5f,
                 Other("snowman", "⛄", 740, -230, 340),
-                Spot("puddle", 80, -270, 780, 320, Water(80, -290, 700), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
+                Spot("puddle", 80, -270, 780, 320, Pic(Puddle, 80, -260, 780), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
                 swims)).Or("🍂", "🧊"));
         return WithCounter(quiz, View(Place.Hills, Mood.Day, 1.3f,
             Rainbow(0, -420, 860),

@@ -337,7 +337,7 @@ public sealed partial class C11_L04 : Lesson
                 Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In($"{Jar}/empty", 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("jam", 1, $"{Jar}/jam")), "We can use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, Mood.Day, 1.8f, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
             new QuestionPage("That isn't a hat! Who has made this mistake?", "mistake", Close(Place.Bedroom,
-                Choice("pip", -1, Friend("pip", 0, Pose.Stand, 1.05f, Feet), Pic("paper-hat", 40, Feet + 100, 190)), Choice("bear", 0, Friend("bear", 0, Pose.Hold, 1.05f, Feet, "paper-hat")), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
+                Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Friend("bear", 0, Pose.Stand, 1.05f, Feet, wears: "🎩")), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
                 .Then(View(Place.Street, Mood.Rain, 1.6f, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!").Or("🏆")
@@ -353,7 +353,7 @@ public sealed partial class C11_L04 : Lesson
                 Other("can", "🥫", -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("bottle", Bottle, 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!").Or("📰")
                 .Then(View(Place.Playground, Mood.Evening, 1.5f, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
-                Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, In(Core, -130, 50, 170, -12), Friend("bear", 20, Pose.Stand, .79f, -360).Floating())), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
+                Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, In(Core, -130, 50, 170, -12), Friend("bear", 20, Pose.Stand, .79f, -280).Floating())), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
                 .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240))));
         return WithCounter(quiz, View(Place.Hills, Mood.Evening, 1.5f, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
                 Box(-60, -330, 1500, 24, 10, "#4A5062"), Friend("bear", -670, Pose.Wave, .85f, -310), Pic("🚂", -700, -222, 420),

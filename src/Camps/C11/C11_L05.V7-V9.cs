@@ -17,7 +17,7 @@ public sealed partial class C11_L05
             Friend("zarir", -480, done ? Pose.Cheer : Pose.Mouth, 1.7f, -440).Feels(done ? Feeling.Surprised : Feeling.Chews), done ? Pic(Chips, 180, -150, 560) : null,
             done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Bobs(0, 30, .1f + i * .1f))) : null,
         ]),
-        new("Oranges and peppers! The stall is full of …", "vitamins", "sugar, salt", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
+        new("Oranges and peppers! The stall is full of …", "vitamins", "salt, junk food", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
         [
             done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330),
                 Pic("🪰", -200, 330, 120), Friend("zarir", 20, Pose.Laugh, 1.3f, -420).Dressed(otherShoe: "#8E8CA3"),
@@ -38,7 +38,7 @@ public sealed partial class C11_L05
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "tooth, snowball", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
         [
             done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90))
-                : AsOne(Friend("🐎", -420, Pose.Stand, 1.35f, -420), Pic(SugarCube, 300, -190, 360)),
+                : AsOne(Friend("🐎", -420, Pose.Stand, 1.2f, -420), Pic(SugarCube, 300, -190, 360)),
         ]),
         new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "yesterday, never", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
@@ -92,7 +92,7 @@ public sealed partial class C11_L05
                 Pic("sugar-bowl", -130, 270, 440).Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
             View(Place.ShipDeck, Mood.Evening, 1.7f, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic("vitamin C", 440, -130, 560).Wobbles(8, .2f)),
-            View(Place.Sea, Mood.Evening, 1.3f, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220), Pic("💨", -800, -60, 280)));
+            View(Place.Sea, Mood.Evening, 1.3f, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -330, 230, 220), Pic("💨", -800, -60, 280)));
 
         // Without a beach.
         static Node Sea() => Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0);
@@ -113,7 +113,7 @@ public sealed partial class C11_L05
                 Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440))).Or(Biscuits, Nuts)
                 .Then(View(Place.Park, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
                     AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
-            new QuestionPage("Peppers have A and C. What are these?", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
+            new QuestionPage("Peppers are full of them, and they keep us well.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
                 Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420))).Or(SugarCube, JunkFood)
                 .Then(View(Place.Market, Mood.Day, 1.8f, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
                     Pic("vitamin A", 60, 150, 400).Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
@@ -122,20 +122,20 @@ public sealed partial class C11_L05
                 Spot("sugar cube", SugarCube, 130, -230, 340), Other("vitamin", "vitamin C", 690, -230, 340))).Or("🍪", Peanut)
                 .Then(View(Place.Shop, Mood.Night, 1.8f, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
                     AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Comes(i * .1f))))),
-            new QuestionPage("Sleep well and eat a banana, and you'll have lots of it.", "energy", View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
+            new QuestionPage("Sleep well and eat a banana, and you'll have lots of it.", "energy", View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", -600, Pose.SitOnTheGround, 1.4f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep),
                 Spot("energy", "⚡", 200, -70, 520), Other("money", "💰", 690, -180, 440))).Or(SugarCube, "⏰")
                 .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
             new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
                 Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)
                 .Then(View(Place.Party, Mood.Evening, 1.8f, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
-            ToRead("instead", ["always", "instead", "again"], "No cake today! Owl is going to eat the apple …", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
+            ToRead("instead", ["yesterday", "instead", "because"], "No cake today! Owl is going to eat the apple …", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
-            new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", View(Place.Playground, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
-                Spot("apple", "🍎", 130, -160, 480), Other("pear", "🍐", 690, -170, 440))).Or("🍌", "🍇")
+            new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red and crunchy!", "apple", View(Place.Playground, Mood.Day, 1.5f, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
+                Spot("apple", "🍎", 130, -160, 480), Other("pear", "🍐", 690, -170, 440))).Or("🍓", "🍅")
                 .Then(View(Place.Playground, Mood.Day, 1.9f, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
-            new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, Mood.Evening, 1.4f, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
+            new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, Mood.Evening, 1.4f, Friend("🐎", -500, Pose.Stand, 1.25f, -430),
                 Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360))).Or("🥕", "🍎")
-                .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
+                .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.2f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
             new QuestionPage("Must Pip take it to school? Yes, or she'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400))).Or("🎒", "📖")
                 .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));

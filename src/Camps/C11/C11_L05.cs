@@ -247,7 +247,7 @@ public sealed partial class C11_L05 : Lesson
             ("panda", "My lunch box is too short.", View(Place.Kitchen, Mood.Evening, 1.5f,
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
-        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Stand, 1.3f, -410),
+        new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Dance, 1.3f, -410),
             Spot("energy", "⚡", 130, -90, 560), Other("money", "💰", 660, -170, 460)), "Yes. Bananas are little batteries.").Or("⏰", "🎁")
             .Then(View(Place.Street, Mood.Day, 1.4f, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
         new QuestionPage("It's quick to get, and full of fat and salt.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Stand, 1.6f, -420),
@@ -257,7 +257,7 @@ public sealed partial class C11_L05 : Lesson
             Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.").Or("junk food", "lunch box")
             .Then(View(Place.Market, Mood.Evening, 1.7f, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
         new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", View(Place.Street, Mood.Day, 1.5f, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
-            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!").Or("crisps", "vitamins")
+            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!").Or(Noodles, Peanuts)
             .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
 
     public Node V3()

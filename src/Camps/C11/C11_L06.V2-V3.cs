@@ -27,7 +27,7 @@ public sealed partial class C11_L06
                 AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 90), Oval(100, 90, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
                 AsOne(Pic("🍫", 100, 110, 600), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
             (Land(Place.Snow, 1.5f), "panda", "It's above zero, and the penguin's house is getting smaller!", "cold",
-                AsOne(Pic("igloo", 100, 60, 360), Friend("🐧", 640, Pose.Stand, 1.25f, Feet)),
+                AsOne(Ice(-60, 560), Pic("igloo", 100, 80, 360), Friend("🐧", 640, Pose.Stand, 1.25f, Feet)),
                 AsOne(Ice(-50, 900), Pic("igloo", 100, 150, 700), Friend("🐧", 640, Pose.Cheer, 1.25f, Feet)),
                 ("rabbit", "It even has room for a piano now.")),
             (Table(Place.Kitchen, 1.6f), "jun", "The butter is as hard as a stone.", "heat",

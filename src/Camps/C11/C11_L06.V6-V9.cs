@@ -6,7 +6,7 @@ public sealed partial class C11_L06
     static Node Here(Node hero, float x, float y) => Group("hero", x, y, 0, 0, hero);
 
     public Node V6() => SpellThem(
-        (Taught("melt", "<by=zarir>Melt! And so will my chocolate!", "The sun is out! What will the snowman do?"), "ao"),
+        (Taught("melt", "<by=zarir>Melt! And so will my chocolate!", "The sun is out! What do snowmen do in the sun?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "<by=mei>Heat! My fingers are awake again.", "Warm your hands by the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, Mood.Day, 1.5f, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
@@ -100,7 +100,7 @@ public sealed partial class C11_L06
     public Node V9()
     {
         Node cone = Friend("fox", -200, Pose.Hold, 1.45f, Feet, "🍦"), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
-            socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430), Pic("💧", -270, -130, 130)),
+            socks = AsOne(Box(-620, -60, 34, 740, 12, "#B97B4B", "#8A5A3C"), Box(330, -60, 34, 740, 12, "#B97B4B", "#8A5A3C"), Cord("#8A5A3C", 12, new(-620, 300), new(330, 300)), Pic("🧦", -200, 110, 430), Pic("💧", -270, -130, 130)),
             soup = AsOne(Table(-200, -420, 900, 170), Pic("soup", -200, -60, 560)), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",

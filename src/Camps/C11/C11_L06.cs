@@ -218,7 +218,7 @@ public sealed partial class C11_L06 : Lesson
             ([("fox scared", "No, you're getting smaller! Quick, into the fridge!")],
                 Page(Place.LivingRoom,
                     Friend("fox", -330, Pose.Run, 1.3f).Walks(140, .2f),
-                    Snow(-130, .55f, .3f, -1, -40).Moves(340, 0, .2f, 1.4f),
+                    Snow(-70, .55f, .3f, -1, -230).Moves(400, 0, .2f, 1.4f),
                     Pic("💧", -420, -290, 90),
                     Pic("💧", -560, -300, 70))),
             ([("panda happy", "Ah! Close the door, please.")],
@@ -246,7 +246,7 @@ public sealed partial class C11_L06 : Lesson
     // He travels on: whoever is found meets him in another form.
     public Node V5()
     {
-        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), ducks = Pic("🦆", 160, -40, 330), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
+        Node cat = Pic("🐈", -620, -210, 430), steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), ducks = Pic("🦆", 160, -40, 330), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
         static Node Lake(Color top, Color bottom) => AsOne(
             Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
             Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
@@ -258,8 +258,8 @@ public sealed partial class C11_L06 : Lesson
                 steamy, Plank(-230, -270, 330, 50, "#F7C9D6"), Box(-320, -360, 30, 160, 10, "#9FB1C9"), Box(-140, -360, 30, 160, 10, "#9FB1C9"), Iron(-230, -240, .4f),
                 Other("drops", "💦", 120, -230, 340), Spot("steam", 440, -200, 340, 400, Vapour(440, -340, .6f), Group("cloud", 300, 130, 0, 0, Cloud(1.5f)).Bobs(0, 30, .2f)), Other("ice", "🧊", 770, -230, 330))
                 , "Pfff! Its water turns into steam. And the steam has a hat!"),
-            new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f,
-                Spot("liquid", -160, -110, 440, 560, Pic("🥛", -160, -120, 540), Pic("🥛", -160, -120, 540), Group("drop", -160, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -560, -220, 430)),
+            new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f, cat,
+                Spot("liquid", -160, -110, 440, 560, Pic("🥛", -160, -120, 540), new Instead { of = cat }, Pic("🥛", -160, -120, 540), Group("drop", -160, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -560, -220, 430)),
                 Other("spoon", "🥄", 290, -220, 360), Other("brick", "🧱", 690, -240, 330)), "Milk, juice and rain are liquid."),
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, Mood.Day, 1.4f,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
@@ -269,10 +269,10 @@ public sealed partial class C11_L06 : Lesson
             new QuestionPage("The duck can't dive! What did the lake do last night?", "freeze", View(Place.Snow, Mood.Day, 1.2f,
                 Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
                     Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f))), "When lakes freeze, ducks must walk.").Or(Water("melt"), Water("boil", Vapour(-150, -60, .8f), Vapour(470, -60, .8f))),
-            new QuestionPage("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, Mood.Day, 1.4f,
+            new QuestionPage("It's above zero! Which thermometer says so?", "above zero", View(Place.Hills, Mood.Day, 1.4f,
                 thin,
                 Spot("above zero", 60, -60, 340, 680, Shows(60, 5), Shows(60, 9), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
-                Spot("below zero", 430, -60, 340, 680, Shows(430, -15)), Spot("zero", 790, -60, 340, 680, Shows(790, 0))), "Yes, above zero. Where are my rubber boots?"),
+                Spot("below zero", 430, -60, 340, 680, Shows(430, -15)), Spot("zero", 790, -60, 340, 680, Shows(790, 0))), "Yes, and it's getting warmer. Where are my rubber boots?"),
             new QuestionPage("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, Mood.Day, 1.5f,
                 Pic("☀️", 620, 320, 300),
                 Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f))), "He's melting! Goodbye for now, Snowman!").Or(
