@@ -12,7 +12,7 @@ public sealed partial class C9_L13
         [
             ("Who is skating?", "The robot is,on top of,the globe.", "3,1,2",
                 [Choice("The robot is", -520, 260, 420, 380, 370, 70), Choice("The doll is", 200, -220, 560, 340, 0, 400)],
-                [Side("the globe.", 0), Side("the table.", 1)],
+                [Side("the globe.", 0), Side("the table.", 1), Side("the box.", 2)],
                 OnTheShelf(Dolly(200, Pose.SitOnTheGround, .75f, -400), Bridge(200, 20, 620), Goes(-520,
                     Pic(TheGlobe, -520, -130, 540),
                     Friend("robot", -520, Pose.Skate, .62f, 65),
@@ -22,7 +22,7 @@ public sealed partial class C9_L13
                         Friend("🐧", -640, Pose.Clap, 1.3f, -400), Friend("🐧", 640, Pose.Cheer, 1.3f, -400), Snowflakes())))),
             ("Who is having a picnic?", "The doll is,underneath,the train.", "1,3,2",
                 [Choice("The doll is", -510, -180, 420, 420, 350, 90), Choice("The dinosaur is", 330, 160, 420, 380, -160, 250)],
-                [Side("the train.", 1), Side("the box.", 0)],
+                [Side("the train.", 2), Side("the box.", 0), Side("the globe.", 1)],
                 ByTheLamp(Pic("📦", 330, -200, 400), Friend(Rex, 330, Pose.Stand, .75f, -30), Goes(-400,
                     AsOne(Bridge(-400, 110, 800), Pic("🚂", -570, 305, 330), Pic("🚃", -220, 290, 300), Pic("🥪", -210, -300, 220)),
                     Dolly(-510, Pose.SitOnTheGround, .95f, -400),
@@ -32,7 +32,7 @@ public sealed partial class C9_L13
                         Dolly(-400, Pose.Shout, .8f, -400), AsOne(Pic("🥪", 120, -40, 380).Floating(), Friend("🐜", -20, Pose.Carry, .75f, -390), Friend("🐜", 260, Pose.Carry, .75f, -390)).Moves(260, 0, .3f, 2))))),
             ("Who is going round and round?", "The duck is,in the middle of,the merry-go-round.", "2,3,0",
                 [Choice("The duck is", -430, -130, 420, 420, 0, -170), Choice("The frog is", 290, 130, 400, 400, 0, 260)],
-                [Side("the merry-go-round.", 1), Side("the drum.", 0)],
+                [Side("the merry-go-round.", 1), Side("the drum.", 0), Side("the table.", 2)],
                 AtTheParty(Drum(290), Friend("🐸", 290, Pose.Stand, .65f, -60).Floating(), Goes(-430,
                     AsOne(),
                     MerryGoRound(-430, 0, 880, Ducky(0, -110, 360)),
@@ -42,7 +42,7 @@ public sealed partial class C9_L13
                         Firework(-740, 200, 420, Color.Yellow, .3f), Firework(740, 200, 420, Color.Red, .8f))))),
             ("Who is snoring?", "The dinosaur is,on top of,the lamp.", "2,1,3",
                 [Choice("The dinosaur is", -430, 300, 560, 300, 520, 90), Choice("Teddy is", 290, -230, 420, 340, 0, 390)],
-                [Side("the lamp.", 0), Side("the table.", 1)],
+                [Side("the lamp.", 1), Side("the table.", 2), Side("the door.", 0)],
                 Moonlit(Table(290, -390, 620, 480), sulks, Goes(-430,
                     Lamp(-430, 620),
                     Friend(Rex, -430, Pose.Sleep, .85f, 185).Meant(),
@@ -52,7 +52,7 @@ public sealed partial class C9_L13
                         Dolly(-680, Pose.Hush, 1, -400), Friend("robot", 680, Pose.Hush, 1, -400))))),
             ("Who says \"cuckoo\"?", "The bird is,above,the door.", "3,1,0",
                 [Choice("The bird is", -470, 310, 400, 340, 390, 0), Choice("The cat is", 230, -160, 420, 440, 0, 230)],
-                [Side("the door.", 1), Side("the carpet.", 0)],
+                [Side("the door.", 0), Side("the carpet.", 1), Side("the lamp.", 2)],
                 Corner("#5B8FB5", "#C99A86", 700, [.. Carpet(230, -330, 780), naps, Goes(-470,
                     Stretched("scenery/door", -470, -135, 380, 530),
                     Pic("cuckoo-clock", -470, 310, 350),
@@ -62,7 +62,7 @@ public sealed partial class C9_L13
                         Friend("🐈", -560, Pose.Jump, 1.4f, -250).Feels(Feeling.Scared).Meant()))])),
             ("<by=bear>What do I smell with?", "My nose is,in the middle of,my face.", "2,1,3",
                 [Choice("My nose is", -216, 96, 190, 150, -500, -10), Choice("The butterfly is", 130, 110, 260, 240, 130, 200)],
-                [Side("my face.", 0), Side("my hand.", 1)],
+                [Side("my face.", 2), Side("my hand.", 0), Side("my foot.", 1)],
                 View(Place.Bedroom, Mood.Evening, 2, 0, 60, Goes(null,
                     Friend("bear", -300, Pose.Shrug, 1.7f, -620),
                     Pic("🦋", 130, 110, 220),
@@ -71,7 +71,7 @@ public sealed partial class C9_L13
                     View(Place.Bedroom, Mood.Evening, 1.6f, 0, 60, Friend("bear", -200, Pose.Sneeze, 1.7f, -620), Pic("💨", 330, 60, 420).Moves(520, 60), Pic("🦋", 420, 250, 300).Moves(760, 330, .1f, 1))))),
             ("<by=mei>What is in my hair?", "My bow is,on top of,my head.", "1,2,3",
                 [Choice("My bow is", -400, 330, 320, 240, 380, 0), Choice("My cat is", 270, -260, 400, 260, 0, 450)],
-                [Side("my head.", 0), Side("my chair.", 1)],
+                [Side("my head.", 2), Side("my chair.", 1), Side("my hand.", 0)],
                 View(Place.Bedroom, 1.6f, 200, 60, Pic("🪑", 270, -100, 600), hides, Goes(-400,
                     AsOne(),
                     Friend("mei", -400, Pose.Comb, 1.25f, -500, wears: "🎀"),
@@ -80,12 +80,12 @@ public sealed partial class C9_L13
                     View(Place.Bedroom, 1.8f, -200, 60, Friend("mei", -260, Pose.Cheer, 1.3f, -560), Pic("🎀", -260, 280, 480), Friend("🐈", 430, Pose.Sit, 1.4f, -400), Pic("🎀", 410, 130, 260))))),
             ("Who has eight legs?", "The spider is,above,my head.", "0,3,1",
                 [Choice("The spider is", -430, 350, 360, 260, 400, 0), Choice("My dog is", 230, -60, 420, 380, 0, 230)],
-                [Side("my head.", 1), Side("my bed.", 0)],
+                [Side("my head.", 0), Side("my bed.", 2), Side("my dog.", 1)],
                 View(Place.Room, Mood.Night, 1.2f, 0, 20, Furniture("bed", 230, -240, 1.4f), Friend("🐕", 230, Pose.Sleep, .9f, -180).Floating(), Goes(-430,
                     AsOne(Thread(-430), Friend("jun", -430, Pose.PointUp, 1, -420)),
                     Friend("🕷️", -430, Pose.Stand, .6f, 250).Floating(),
                     [Friend("🕷️", -430, Pose.Wave, .7f, 250).Floating()],
-                    [Thread(200), Thread(440), Friend("🕷️", 200, Pose.Wave, .7f, 230).Floating(), Friend("🕷️", 440, Pose.Wave, .6f, 250).Floating()],
+                    [Thread(-690), Thread(-210), Friend("🕷️", -690, Pose.Wave, .5f, 260).Floating(), Friend("🕷️", -210, Pose.Wave, .5f, 260).Floating()],
                     View(Place.Room, Mood.Night, 1.6f, 0, 60, Friend("jun", 0, Pose.Dance, 1.15f, -480), Cord(Color.White, 8, new(0, 560), new(0, 400)), Friend("🕷️", 0, Pose.Dance, .8f, 270).Floating())))),
         ];
         int[] turned = [1, 5, 6, 7];
@@ -104,9 +104,9 @@ public sealed partial class C9_L13
             new Button(), new C9_L13_V9_Btn(), new PopUp(), Text(way, 60, 0, 0, 320, 160, weight: 800), WrongSign(130)))];
         part.gridList =
         [
-            Later(Group("who", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Who)])),
+            Later(Group("who", 0, 0, 0, 0, [new OfThePicture { each = 2 }, .. asked.SelectMany(a => a.Who)])),
             Later(Group("ways", 0, 0, 0, 0, [new OnTheFreeSide { turned = turned }, new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 250), new(755, -10), new(755, -270)] }, .. ways])),
-            Later(Group("where", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Where)])),
+            Later(Group("where", 0, 0, 0, 0, [new OfThePicture { each = 3 }, .. asked.SelectMany(a => a.Where)])),
         ];
         return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
             Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210),
@@ -119,7 +119,7 @@ public sealed partial class C9_L13
             Panel("sign", signX, signY, 80 + words.Length * 29, 112, Color.White), Text(words, 56, signX, signY, 80 + words.Length * 29, weight: 800), WrongSign(190));
 
         // Where the ways hung, one above the other.
-        static Node Side(string words, int row) => Panel(words, 745, 120 - row * 260, 390, 190, Color.White,
+        static Node Side(string words, int row) => Panel(words, 745, 250 - row * 260, 390, 190, Color.White,
             new Button(), new C9_L13_V9_Btn(), new PopUp(), Text(words, words.Length > 14 ? 44 : 60, 0, 0, 370, 160, weight: 800), WrongSign(130));
 
         // The first word puts light on whoever is meant, the second one brings more into the picture, and the last one turns the page.
@@ -151,11 +151,14 @@ public sealed class OnTheFreeSide() : OnEachQuestion<C9_L13_V9>(early: true)
     protected override void SetOut(C9_L13_V9 quiz, int asked) => Node.Position = new(turned.Contains(asked) ? -1510 : 0, 0);
 }
 
-/// <summary>Of all choices only the two that are in the present picture can be touched.</summary>
-public sealed class TwoOfThePicture() : OnEachQuestion<C9_L13_V9>(early: true)
+/// <summary>Of all choices only those that belong to the present picture can be touched.</summary>
+public sealed class OfThePicture() : OnEachQuestion<C9_L13_V9>(early: true)
 {
+    /// <summary>So many belong to each picture.</summary>
+    public int each = 1;
+
     protected override void SetOut(C9_L13_V9 quiz, int asked)
     {
-        foreach (var (i, choice) in Node.Children.Index()) choice.Active = i / 2 == asked;
+        foreach (var (i, choice) in Node.Children.Index()) choice.Active = i / each == asked;
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class C9_L14
         Node[] tags = [.. prices.Select(price => Panel(price, left, -215, 305, 190, Color.Yellow, Pill("hole", 0, 68, 26, 26, Color.White), Text(price, 104, 0, -14, 290, weight: 800)).Calls(part.OnPriceButtonClick, price))];
         // Three things and three prices lie there at a time, and whoever wants to buy something waits behind them.
         string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, 3).OrderBy(k => (k * 5 + i) % 7)))];
-        string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
+        string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', Among(right, i, [(right + 2) % 8, (right + 5) % 8])))];
         return WithCounter(On(Place.Market, Scene(part,
             WithEachQuestion(goods.Select(g => g.There)),
             new AFewAtATime { things = homes, now = lying, from = left, step = step },

@@ -336,7 +336,7 @@ public sealed partial class C9_L14 : Lesson
         new QuestionPage("What do scales do with apples?", "weigh", View(Place.Shop, 1.4f, 0, 60, OnTable().At(0, -60),
             Spot("cost", -380, -80, 520, 560, AsOne(Sign("$2", -250, 190, 170), Pic("basket-of-apples", -420, -110, 460).Floating())),
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
-                [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples weigh a kilo!").Or(Other("a bag of", BagOf, 0, -150, 420), Other("cent", "🪙", 0, -200, 300)),
+                [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples weigh a kilo!").Or(Other("a bag of", BagOf, 0, -150, 420), Other("bread", "🍞", 0, -190, 380)),
         new QuestionPage("A thousand of them make a kilo.", "gram", View(Place.Kitchen, 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330), Scales("1 g", 380, -220, 520)),
