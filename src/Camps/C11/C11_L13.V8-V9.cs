@@ -9,7 +9,7 @@ public sealed partial class C11_L13
 
     public Node V8()
     {
-        static Node Bear(float x, Pose does, float size = 1.3f) => Friend("bear", x, does, size, Feet, wears: "🎩").Feels(Feeling.Sick);
+        static Node Bear(float x, Pose does, float size = 1.3f) => Friend("bear", x, does, size, Feet, wears: "🎩").Feels(Feeling.Tired);
         return TalkInPictures(
             View(Place.Bus, Mood.Day, 1.3f, Friend("bear", -480, Pose.Laugh, 1.25f, Feet), Friend("mouse", 60, Pose.Nose, 1.1f, Feet, Tissue), Friend("zarir", 560, Pose.Bow, 1.2f, Feet)),
             ("bear", "Ah … ah …", View(Place.Bus, Mood.Day, 1.5f, Bear(-60, Pose.Nose, 1.25f), Friend("grandma", 660, Pose.Stand, 1.05f, Feet))),
@@ -36,7 +36,7 @@ public sealed partial class C11_L13
         var quiz = AskOnPages(Place.Sea, "mouse",
             new QuestionPage("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, Mood.Day, 1.3f, dirty,
                 Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!").Or("towel", "tap"),
-            new QuestionPage("Turn me off, or the bath will overflow!", "tap", View(Place.LivingRoom, Mood.Day, 1.6f, bath,
+            new QuestionPage("Turn me off, or the bath will overflow!", "tap", View(Place.Bathroom, Mood.Day, 1.6f, bath,
                 Other("lamp", "🔦", 740, -210, 340),
                 Spot("tap", 130, -130, 520, 500, Pic(Tap, 130, -130, 540), Pic(Tap, 130, -130, 540).Wobbles(8, .1f),
                     new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", -230, Pose.Stand, .8f, Feet))), "Squeak! Not one more drop.").Or("📻", "📺"),
@@ -60,7 +60,7 @@ public sealed partial class C11_L13
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
                     Pic("✨", -290, 230, 230).Comes(.2f), Pic("✨", 360, 260, 190).Comes(.4f)),
                 Other("towel", "towel", 740, -210, 370)), "Rinse them! All the bubbles are gone.").Or(Soap, "🪥"),
-            new QuestionPage("What did Fox use before he ate his spaghetti? The germ was shocked!", "soap", View(Place.Kitchen, Mood.Evening, 1.4f, hungry,
+            new QuestionPage("What did Fox use before he ate? The germ was shocked!", "soap", View(Place.Kitchen, Mood.Evening, 1.4f, hungry,
                 Spot("soap", 230, -130, 460, 460, Pic(Soap, 230, -130, 480), Pic(Soap, 230, -130, 480), new Instead { of = hungry },
                     Friend("fox", -580, Pose.Eat, 1.15f, Feet, Spaghetti), Flees(230, 150)),
                 Other("comb", "🪮", 760, -220, 350)), "Soap first, then spaghetti!").Or("🪥", "tissue"),

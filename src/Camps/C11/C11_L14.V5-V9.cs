@@ -21,7 +21,7 @@ public sealed partial class C11_L14
             new QuestionPage("Who can't hide her ears?", "rabbit", View(Place.Forest, Mood.Day, 1.4f,
                 // Something of each of them looks out.
                 Hides("bear", -690, Pic("🎩", -690, -80, 250)), Hides("pip", -230, Pic("☂️", -230, -70, 300)),
-                Found(0, "rabbit", 230, -130, 420, 560, InABush(230, Friend("rabbit", 230, Pose.Stand, .6f, -350)), AsOne(Friend("rabbit", 230, Pose.Cheer, 1, -270), Near("bush", 230, -270, 460))),
+                Found(0, "rabbit", 230, -130, 420, 560, InABush(230, Friend("rabbit", 230, Pose.Stand, .48f, -350)), AsOne(Friend("rabbit", 230, Pose.Cheer, 1, -270), Near("bush", 230, -270, 460))),
                 Hides("mouse", 690, Pic("🎈", 690, -40, 280))), "Right! They're longer than her arms."),
             // So near that a snail is as large as a toadstool.
             new QuestionPage("Who carries a smooth house?", "snail", View(Place.Forest, Mood.Day, 2.6f,
@@ -123,9 +123,6 @@ public sealed partial class C11_L14
             Friend("owl", -700, Pose.UseATelescope, 1, -380), Friend("rabbit", -350, Pose.Listen, .85f, -380), Friend("fox", 0, Pose.Nose, .87f, -380),
             Friend("bear", 350, Pose.Eat, .82f, -380, "🍭"), Friend("mouse", 700, Pose.Point, 1.3f, -380).AtIt(),
         }.SelectMany((friend, i) => new[] { Medal(Signs[i], (i - 2) * 350, 300, 240), friend }));
-
-    // Where the five senses fly above whoever juggles.
-    static readonly Vector2[] InTheAir = [new(-290, 90), new(-215, 290), new(0, 375), new(215, 290), new(290, 90)];
 
     static Node OnAPost(string name, Sprite sense, float x)
     {
@@ -237,13 +234,12 @@ public sealed partial class C11_L14
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Comes(.3f)),
                 Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
             new("You may look, but please don't touch! Who is touching?", "touch", View(Place.Museum, Mood.Day, 1.4f,
-                Spot("look", -620, -60, 560, 620, AsOne(Friend("owl", -760, Pose.UseATelescope, 1, -400), Pic("🏺", -480, -200, 380))),
-                Spot("touch", 0, -60, 560, 620, AsOne(Pic("🏺", -150, -200, 380), Friend("bear", 120, Pose.Point, 1, -400).AtIt()),
-                    Pic("🏺", -150, -200, 380).Turns(-24, .1f, .4f), Friend("bear", 120, Pose.Point, 1, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 290, 270, 150).Comes(.4f)),
-                Spot("think", 620, -60, 560, 620, AsOne(Pic("🏺", 480, -200, 380), Friend("mouse", 760, Pose.Think, 1.1f, -400))))),
+                Spot("look", -620, -60, 560, 620, AsOne(Friend("owl", -780, Pose.UseATelescope, 1, -400), Shown(-440))),
+                Spot("touch", 0, -60, 560, 620, AsOne(Shown(-150), Friend("bear", 120, Pose.Point, 1, -400).AtIt()),
+                    Shown(-150, -24), Friend("bear", 120, Pose.Point, 1, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 290, 270, 150).Comes(.4f)),
+                Spot("think", 620, -60, 560, 620, AsOne(Shown(480), Friend("mouse", 780, Pose.Think, 1.1f, -400))))),
             new QuestionPage("Bear wants to listen to the radio. Which sense does he need?", "sense", View(Place.Hills, Mood.Evening, 1.2f,
-                Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),
-                AsOne(Signs.Zip(InTheAir).Select(sign => Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
+                Friend("bear", -640, Pose.Beg, 1.2f, -400), Pic("📻", -270, -270, 300),
                 OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430), OnAPost("hand", Signs[4], 770)), "Three things on your head, Zarir! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new QuestionPage("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, Mood.Day, 1.5f, mouse,
                 Other("cheese", "🧀", -310, -200, 380),
@@ -256,5 +252,8 @@ public sealed partial class C11_L14
             View(Place.Kitchen, Mood.Day, 1.5f, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
                 Friend("grandma", -560, Pose.Hold, 1.2f, -400, "soup"), Pic("🏺", 480, -270, 300).Turned(80), Pic(EmptyPot, 790, -270, 280).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
+
+        // So high that a hand reaches it.
+        static Node Shown(float x, float tips = 0) => AsOne(Box(x, -318, 250, 170, 14, "#F1EBDD", "#C9BFA9"), Pic("🏺", x, -80, 380).Turns(tips, .1f, .4f));
     }
 }

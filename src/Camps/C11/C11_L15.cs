@@ -570,7 +570,7 @@ public sealed class C11_L15 : Lesson
             new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, Mood.Day, 1.4f,
                 Spot("queen bee", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic(Queen, -600, 190, 420))),
                 Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400))),
-                Spot("beekeeper", 600, -60, 540, 680, AsOne(Keeper(600, Pose.Stand, 1, -380), Pic("🌷", 600, -190, 480)))), "Right, in a second tummy.")
+                Spot("beekeeper", 600, -60, 540, 680, AsOne(Keeper(520, Pose.Stand, 1, -380), Pic("🌷", 770, -190, 480)))), "Right, in a second tummy.")
                 .Then(View(Place.Meadow, Mood.Day, 1.5f, Pic(Bee, -60, 70, 980), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
                     Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
@@ -775,7 +775,7 @@ public sealed class C11_L15 : Lesson
         (WithLetters(new(Place.Meadow, Mood.Evening), Pic("🕯️", 720, 130, 540)),
             Spelled(-200, WithEachQuestion(Wall(1), Wall(2))),
             View(Place.Room, Mood.Night, 1.5f, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Builds(600, 130, 1.1f, Pose.Cheer).Bobs(0, 60, .3f))),
-        (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -420, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -420, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
+        (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -220, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -220, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
             Spelled(260, Pic(Sting, 0, 240, 480)),
             View(Place.Garden, Mood.Day, 1.5f, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-560, 60, 1.3f, Pose.Stand, "💐").Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
 
@@ -791,33 +791,33 @@ public sealed class C11_L15 : Lesson
         static Node Calls(string says, float x) => AsOne(Friend("bear", x, Pose.Sleep, .72f, -390), Says(says, x, 60, 360));
         var quiz = AskOnPages(Place.Park, "bear",
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("nest", "🪺", -1), Thing("beehive", Skep, 0), Thing("sunflower", "🌻", 1)).Or("🍯").Then(
-                View(Place.Park, Mood.Evening, 1.2f,
+                View(Place.Park, Mood.Day, 1.2f,
                 [
                     .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
                     Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
                 ])),
-            Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, AsOne(BeeBear(580, Pose.Stand, 1.1f, -400), Pic("👑", 570, 265, 170)))).Or("🦋").Then(
+            Three("Fifty thousand sisters call her Mum.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, AsOne(BeeBear(580, Pose.Stand, 1.1f, -400), Pic("👑", 570, 265, 170)))).Or("🦋").Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("pollen", Pollen, -1), Thing("wax", Wax, 0), Thing("nectar", Nectar, 1)).Or("🧃").Then(
-                View(Place.Hills, Mood.Evening, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
+                View(Place.Hills, Mood.Day, 1.3f, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("I was yellow, and I sneezed. What was on my nose?", "pollen", Place.Farm, Thing("wax", Wax, -1), Thing("pollen", Pollen, 0), Thing("nectar", Nectar, 1)).Or("🍋").Then(
-                View(Place.Farm, Mood.Evening, 1.4f, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
+                View(Place.Farm, Mood.Day, 1.4f, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("pollen", Pollen, 0), Thing("wood", "🪵", 1)).Or("nectar").Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
-            Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("bear", 0, -100, 460, 640, BeeBear(0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
+            Three("He moves slowly, and he wears a net.", "beekeeper", new(Place.Farm, Mood.Evening), Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("bear", 0, -100, 460, 640, BeeBear(0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, Mood.Evening, 1.3f, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
-            Three("Bees say it all day, and now I say it in my sleep.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls("Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("Moo!", 580))).Then(
+            Three("Bees say it all day, and now I say it in my sleep.", "buzz", new(Place.Meadow, Mood.Evening), Spot("bark", -580, -60, 480, 720, Calls("Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls("Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("Moo!", 580))).Then(
                 View(Place.Meadow, Mood.Night, 1.2f,
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
                     AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
                     Pic(Wing, -80, 180, 330).Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
                     AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 310, 280, 420), Friend("rabbit", 730, Pose.Ears, 1.1f, -410).Feels(Feeling.Tired))),
-            Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pollen", Pollen, 0), Thing("sting", Sting, 1)).Or("wax").Then(
+            Three("If a bee is very afraid, what does she use?", "sting", new(Place.Garden, Mood.Evening), Thing("umbrella", "☂️", -1), Thing("pollen", Pollen, 0), Thing("sting", Sting, 1)).Or("wax").Then(
                 View(Place.Garden, Mood.Evening, 1.4f, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
-            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("wax", Wax, -1), Thing("nectar", Nectar, 0), Thing("pollen", Pollen, 1)).Or("sting").Then(
+            Three("Without this yellow dust there won't be any apples.", "pollen", new(Place.Park, Mood.Evening), Thing("wax", Wax, -1), Thing("nectar", Nectar, 0), Thing("pollen", Pollen, 1)).Or("sting").Then(
                 View(Place.Park, Mood.Evening, 1.2f, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320), Bags(320).At(0, 350)])),
-            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("pollen", Pollen, 1)).Or("wax").Then(
+            Three("Honey begins with one sweet drop. What is it?", "nectar", new(Place.Hills, Mood.Evening), Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("pollen", Pollen, 1)).Or("wax").Then(
                 View(Place.Hills, Mood.Evening, 1.3f, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
         // It counts them.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
@@ -832,6 +832,6 @@ public sealed class C11_L15 : Lesson
 
         static Node Thing(string name, Sprite picture, int side) => Other(name, picture, side * 580, -170, 460);
 
-        static QuestionPage Three(string line, string answer, Place place, params IReadOnlyList<Node> things) => new(line, answer, View(place, Mood.Evening, 1.2f, things));
+        static QuestionPage Three(string line, string answer, Backdrop place, params IReadOnlyList<Node> things) => new(line, answer, View(place, 1.2f, 0, things));
     }
 }

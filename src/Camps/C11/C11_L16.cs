@@ -257,9 +257,10 @@ public sealed partial class C11_L16 : Lesson
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
         part.CarObject = Group("dad's car", start, -62, 190, 190,
             AsOne(Car(0, .3f, Driver(-170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, 29)).Mirrored());
-        // Three things lie before the car, each time in another order.
+        // Three things lie before the car, each time in another order. So far away is the one that is asked for.
+        int[] far = [2, 0, 1, 1, 0, 2];
         string[][] beside = [["ducks", "snail"], ["cat", "ball"], ["branch", "cone"], ["cat", "ball"], ["ball", "branch"], ["ducks", "cat"]];
-        static float Lies(int stop, int thing) => 205 + (stop * 2 + 2 + thing) % 3 * 135;
+        float Lies(int stop, int thing) => 205 + (far[stop] + thing) % 3 * 135;
         part.Beside = [.. beside.Select((others, i) => Group("beside", 0, 0, 0, 0, others.Select((other, k) =>
             Spot($"{other} at stop {i}", blocks.First(b => b.Name == other).Picture, stops[i] + Lies(i, k + 1), -95, 125).Calls(part.buttonCallBack))))];
         var way = Group("way", 0, 0, 0, 0,

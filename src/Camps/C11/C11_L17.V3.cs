@@ -19,9 +19,9 @@ public sealed partial class C11_L17
 
     public Node V3() => AskOnPages(new LookThenTap(), Place.Playground, "rabbit",
         new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, Mood.Day, 1.3f,
-            Spot("snail", -620, -220, 400, 360, Friend("🐌", -620, Pose.Stand, 1.1f, Feet), Friend("🐌", -620, Pose.Cheer, 1.1f, Feet)),
+            Spot("sings", -620, Friend("panda", -620, Pose.Sing, 1.15f, Feet)),
             Spot("out of breath", -40, -80, 540, 640, Tired(-60), Friend("fox", -60, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Happy), Pic("🥤", 230, -260, 260).Comes(.2f), Mouse(460, 610).Comes(.4f)),
-            Spot("sleeps", 720, -230, 380, 320, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne())), "You're out of breath. Sit down, and look at Mouse!"),
+            Spot("shouts", 720, Friend("owl", 720, Pose.Shout, 1.15f, Feet))), "You're out of breath. Sit down, and look at Mouse!"),
         new("It isn't raining. Whose sweat is dripping down?", "sweat", View(Place.Playground, Mood.Day, 1.5f,
             Spot("bath", -620, -180, 420, 440, AsOne(Pic("🦆", -620, -190, 420), Pic("💦", -560, 60, 170))),
             Spot("sweat", 20, -60, 560, 700, Sweats(20, Pose.Climb, 1.05f), Flat("water", 60, -400, 900, 110, "#8FD3F7", 55), Friend("bear", 20, Pose.Climb, 1.05f, Feet).Feels(Feeling.Laughs), Pouring(20), Mouse(380, 620, Pose.Shelter, .95f).Comes(.3f)),

@@ -431,7 +431,7 @@ public sealed partial class C11_L17 : Lesson
         return AskOnPages(new LookThenTap(), Place.Beach, "rabbit",
             new QuestionPage("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, Mood.Day, 1.2f, counts,
                 Spot("stopwatch", 40, -90, 500, 580, Pic(Stopwatch, 40, -100, 580), Pic(Stopwatch, 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Moves(40, 150, .1f, .6f)),
-                Other("shell", "🐚", 660, -220, 360)), "Click! The turtle took nine minutes.").Or("⏰"),
+                Other("shell", "🐚", 660, -220, 360)), "Click! The turtle took nine minutes.").Or("clock 7:30"),
             new QuestionPage("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, Mood.Day, 1.5f, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
                 Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600), Pic(Pulse, 80, -30, 600), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
                 Other("tummy", OnATummy, 790, -250, 280)), "Hello in there!").Or(InAnEar),

@@ -83,18 +83,18 @@ public sealed partial class C11_L18
                 View(Place.Laboratory, Mood.Day, 1.7f), AsOne(Axle(-130, 40), Pic(LargeGear, -316, 114, 620), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),
             Solves("pulley", ["pulley", "ramp", "load", "gear"], "I want to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
-                View(Place.Laboratory, Mood.Evening, 1.2f), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170)),
+                View(Place.Laboratory, Mood.Evening, 1.2f), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Rope(-40, 640, 490), Pic("🧀", -40, 430, 170)),
                 Wheel(-160, 300, 240, -1000), Rope(-40, 300, 40),
                 Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Moves(-40, -40, .3f, 1.2f)),
             Solves("handle", ["lever", "handle", "gear", "load"], "Pip holds her suitcase by it. What's this part called?", "<by=pip>The handle of my suitcase is broken.",
-                View(Place.Airport, Mood.Day, 1.4f), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
+                View(Place.Airport, Mood.Day, 1.4f), AsOne(Friend("pip", -330, Pose.Stand, 1.6f, -420).AtIt(), Pic("🧳", -172, -265, 310)),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
             Solves("lever", ["push", "load", "lever", "gear"], "Bear is too heavy to push. What helps me to lift him?", "Give me a lever, and I'll lift Bear!",
                 View(Place.Playground, Mood.Day, 1.3f),
                 AsOne(Friend("bear", -20, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -500, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort),
                     Cut("M 0 -60 L 70 60 L -70 60 Z", 12, "#F2605B", "#B93C40").At(-850, -340), Box(-690, -385, 470, 40, 12, "#E0A25E", "#B97B4B")),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f)),
-            Solves("load", ["ramp", "load", "pulley", "push"], "The cart is empty. What does it need?", "That's a big load for a small cart.",
+            Solves("load", ["ramp", "load", "pulley", "handle"], "The cart is empty. What does it need?", "That's a big load for a small cart.",
                 View(Place.Hills, Mood.Evening, 1.2f), AsOne(Friend("snail", -640, Pose.Stand, 1.4f, -390), Pic("wooden-cart", 60, -190, 680)),
                 Friend("snail", -640, Pose.Stand, 1.4f, -390).Feels(Feeling.Surprised), Pic(Load, 60, -60, 720)));
     }
@@ -113,7 +113,7 @@ public sealed partial class C11_L18
         ("bear surprised", "I'm going up! How does this work?",
             View(Place.Playground, Mood.Day, 1.1f, Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1.1f, at(-190)), at => Friend("mouse", 470, Pose.Sit, .95f, at(470) - 109)))),
         ("mouse proud", "It's a lever. A long arm makes me strong.",
-            View(Place.Playground, 1.7f, 300, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330))),
+            View(Place.Playground, 1.7f, 300, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Thinks("💪", 740, 250, 380))),
         ("bear happy", "That was fun.",
             View(Place.Playground, 1.3f, 60, Seesaw(13, null, at => Friend("mouse", 440, Pose.Fly, .9f, at(440)).Feels(Feeling.Surprised).Moves(330, 110, .3f, .5f)), Friend("bear", -760, Pose.Wave, 1.2f, -420))),
         ("bear shy", "Sorry!",
@@ -183,8 +183,8 @@ public sealed partial class C11_L18
                         Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new QuestionPage("The car won't start. What can four friends do?", "push",
                 View(Place.Beach, Mood.Day, 1.2f,
-                    WithACar("read", -720, Friend("owl", -620, Pose.Read, .75f, Feet)), WithACar("push", -270, Friend("bear", -140, Pose.Push, .75f, Feet).AtIt()),
-                    WithACar("sing", 180, Friend("pip", 280, Pose.Sing, .75f, Feet)), WithACar("dance", 630, Friend("fox", 730, Pose.Dance, .7f, Feet))), "One, two, three … vroom!")
+                    WithACar("read", -720, Friend("owl", -820, Pose.Read, .75f, Feet)), WithACar("push", -270, Friend("bear", -400, Pose.Push, .75f, Feet).AtIt().FacingRight()),
+                    WithACar("sing", 180, Friend("pip", 80, Pose.Sing, .75f, Feet)), WithACar("dance", 630, Friend("fox", 530, Pose.Dance, .7f, Feet))), "One, two, three … vroom!")
                 .Then(View(Place.Beach, Mood.Day, 1.2f, Pic("scenery/car", -560, -190, 620).Floating().Moves(-1300, -190, .8f, 1.4f), Pic("💨", -160, -190, 260).Comes(.8f),
                     AsOne(four.Select((who, i) => Friend(who, -120 + i * 270, Pose.Cheer, .9f, -370))))),
             new("Your cup is hot. Where do you hold it?", "handle",
@@ -196,7 +196,7 @@ public sealed partial class C11_L18
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -190, 330, 400, Pic(PlankTool, -330, -190, 380), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("⚓", "🪢"));
 
-        static Node WithACar(string name, float x, Node who) => Spot(name, x, -190, 440, 460, AsOne(Pic("scenery/car", x - 90, -315, 270).Floating(), who));
+        static Node WithACar(string name, float x, Node who) => Spot(name, x, -190, 440, 460, AsOne(Pic("scenery/car", x + 110, -315, 270).Floating(), who));
 
         static Node Piled(float x, Sprite low, Sprite middle, Sprite top) => AsOne(Pic(top, x, 370, 240), Pic(middle, x, 210, 330), Pic(low, x, 30, 330), Pic("wooden-cart", x, -220, 550));
 
