@@ -186,10 +186,10 @@ public sealed class SeenAlone : Component
     }
 }
 
-/// <summary>Lies on somebody to dress. When they come, four things are there for them: three on hooks, and the last one on the bench.</summary>
+/// <summary>Lies on somebody to dress. When they come, five things are there for them: three on hooks, and the others on the bench.</summary>
 public sealed class HangsInTheHall : Component
 {
-    static readonly Vector2[] places = [new(70, 205), new(410, 205), new(750, 205), new(240, -155)];
+    static readonly Vector2[] places = [new(70, 205), new(410, 205), new(750, 205), new(150, -155), new(440, -155)];
 
     public Node? clothes;
 

@@ -103,17 +103,17 @@ public sealed partial class C2_L01
     static Node InShorts(Node fox)
     {
         InBoots(fox, .3f).Add(Pic(Shorts, 0, -.25f * fox.Height, .32f * fox.Height));
-        return fox.Wears(Clothes.Gloves);
+        return fox;
     }
 
     static Node OnTheHill() => View(Place.Snow, 1.5f, -240, 120,
         Pic("snowman", -560, -90, 620).Floating().Leaves(.8f),
         Pic("snowman gasps", -560, -90, 620).Floating().Comes(.8f),
-        InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: TheCap)).Feels(Feeling.Proud),
+        InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: TheCap)).Wears(Clothes.Gloves).Feels(Feeling.Proud),
         Drift(250, -320, 1300));
 
     Node HeadFirst() => View(Place.Snow, Mood.Evening, 1.5f, 240, 80,
-        Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
+        Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Wears(Clothes.Gloves).Turned(176)),
         Drift(-230, -250, 1300),
         Pic(TheCap, -640, -260, 230).Turned(-14),
         Warm(Friend("pip", 520, Pose.Laugh, 1.7f, -600)).Looks(-8));
@@ -143,8 +143,8 @@ public sealed partial class C2_L01
             AsOne(Peg(-800, 355), Peg(-790, 140), Plank(800, 222, 260, 34)),
             WholeStage.Of(LargeSuitcase),
             AsOne(outlines),
-            // Nobody packs the drum, so the last thing isn't the only one left.
-            Loose(CardsToDrag(part, order.Select(i => Words[i]).Append(new("drum", "🥁")).Pictured(), 205, i => lie[i])));
+            // Nobody packs the socks, so the last thing isn't the only one left.
+            Loose(CardsToDrag(part, order.Select(i => Words[i]).Append(new("socks", "🧦")).Pictured(), 205, i => lie[i])));
 
         static Node Peg(float x, float y) => AsOne(Plank(x, y, 230, 44), Oval(x, y - 5, 40, 40, "#FFE08A", "#D9962F"));
     }

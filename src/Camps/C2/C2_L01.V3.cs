@@ -69,10 +69,11 @@ public sealed partial class C2_L01
         Friend("🐈", 60, Pose.Sit, 1.5f, -100).Feels(Feeling.Happy),
         Pic(TheCoat, 60, -40, 760).Floating()).Bare();
 
-    // The lamp finds him behind the train.
+    // The other one is as light as the coat for three.
     static Node BearComes() => View(Dark(Place.Station), 1.3f, 0, 60,
         InBoots(Friend("fox", -520, Pose.Shoulders, .95f, -340)).Feels(Feeling.Happy).Looks(8, 6),
-        Friend("bear", 330, Pose.Hold, 2, -700, TheCoat).Wears(Clothes.Coat).Feels(Feeling.Happy).Looks(-8, -5));
+        Friend("bear", 400, Pose.Wave, 1.45f, -430).Wears(Clothes.Coat).Feels(Feeling.Happy).Looks(-8, -5),
+        Pic(Dyed(TheCoat, "#FFE3B8"), 60, 0, 540).Floating().Wobbles(4, .4f));
 
     static Node SixFeet() => View(Dark(Place.Hills), 1.2f, 0, 0,
         InOneCoat().At(-150, -340).Sized(.92f),

@@ -88,8 +88,9 @@ public sealed partial class C2_L02
                 Home("tiger", "🐯", 710, .8f, 200, 440, Pose.Sit, -90),
                 // On his shoe.
                 Home("ant", "🐜", -665, .6f, 180, 180, up: -70),
-                // Nobody sends her home.
+                // Nobody sends these two home.
                 Spot("owl", 460, 290, 200, 200, Friend("🦉", 460, Pose.Fly, .45f, 200).Floating()),
+                Spot("duck", -330, 300, 200, 200, Friend("🦆", -330, Pose.Fly, .45f, 210).Floating()),
             ],
             ("<by=zarir>My branch is so full! G, go home!", "goat"),
             ("<by=zarir>You are so heavy! B, go home!", "bear"),

@@ -54,7 +54,7 @@ public sealed partial class C2_L03
     {
         (string Thing, Sprite Picture, Backdrop Where, string Call, Node Catcher)[] throws =
         [
-            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", AsOne(Figure("🐜", 680, -210, 460), Pic("🍎", 598, 125, 260).Comes(Caught)).Wobbles(2, 4).Wobbles(2, 4.6f)),
+            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", AsOne(Figure("🐜", 680, -210, 460), Pic("🍎", 598, 60, 260).Comes(Caught)).Wobbles(2, 4).Wobbles(2, 4.6f)),
             ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!",
                 // That was a hard one.
                 Catcher("bear", "⚽").Does(Pose.SitOnTheGround, 4.3f).Feels(Feeling.Surprised, 4.3f)),

@@ -11,23 +11,26 @@ public sealed partial class C2_L03
 
     public Node V4()
     {
-        const string buttons = "bagde";
+        // Nobody spells from left to right.
+        const string buttons = "bagde", row = "gebad";
+        float[] places = [.. SideBySide(buttons.Length, 235)];
         var written = Text("", 10, 500, 90, 200, 40, Color.Clear);
         var part = new C2_L03_V4 { wrong = "fx:wrong", success = "fx:win", word = written.Get<Label>() };
-        part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select(word => new C2_L03_V4_Data
+        // The first word can be read, too. The others are only heard.
+        part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select((word, i) => new C2_L03_V4_Data
         {
             sel_Array = [.. word.Select(letter => buttons.IndexOf(letter))],
-            guidetxt = $"{string.Join(", ", word.ToCharArray())}. {char.ToUpperInvariant(word[0])}{word[1..]}!",
-            sound = Spoken($"{string.Join(", ", word.ToCharArray())}. {word}!"),
+            guidetxt = i == 0 ? "b, a, g. Bag!" : "Listen! …",
+            sound = Spoken($"{(i == 0 ? "" : "Listen! ")}{string.Join(", ", word.ToCharArray())}. {word}!"),
             picture = Later(new Node(word) { With = { Waits(word), Later("alive", Alive(word)) } }.Fill()),
         })];
-        part.sel_btns = [.. SideBySide(buttons.Length, 235).Select((x, i) =>
+        part.sel_btns = [.. buttons.Select((letter, i) =>
         {
             var (right, wrong) = (RightMark(190, 190), WrongSign(130));
             // They come one after the other, so that the first picture needn't wait for all of them.
-            var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
-            Group($"{buttons[i]}", x, -275, 190, 190, new Shape { Color = Color.Clear }, new Button(), Oval(0, -84, 260, 54, "#FFFFFF70"), Block(buttons[i], 235).Comes(.1f + i * .12f), letter, right, wrong);
-            return letter;
+            var button = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
+            Group($"{letter}", places[row.IndexOf(letter)], -275, 190, 190, new Shape { Color = Color.Clear }, new Button(), Oval(0, -84, 260, 54, "#FFFFFF70"), Block(letter, 235).Comes(.1f + i * .12f), button, right, wrong);
+            return button;
         })];
         part.boarderAnim = Group("hurrah", 0, 0, 0, 0, new PopUp(), Pic("✨", -90, 220, 200));
         return Scene(part,

@@ -72,7 +72,7 @@ public sealed partial class C2_L04
     // Hats come out of the chest.
     static Node[] OnTheHill()
     {
-        static Node Key() => Pic(TheKey, 610, 90, 250);
+        static Node Key() => Pic(TheKey, 610, 0, 240).Turned(-45);
         static Node Hills(params Node[] with) => Hour(Place.Hills, Mood.Day, [Built("castle", 230, -190, .36f), .. with]);
         return
         [

@@ -304,13 +304,13 @@ public sealed partial class C2_L04 : Lesson
     {
         (string Letter, string Line, string Found, Node Door)[] doors =
         [
-            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
+            ("j", "Open the door with [j], please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
                 Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic(Jam, 90, -265, 170).Wobbles(8, .4f))),
-            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
+            ("h", "[h, h …] Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
                 Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
-            ("k", "k, k … Who's asleep behind the k?", "k, k, king! Wake up, King!", Behind("k", Strong[3], "archway", "castle door", 270, -290, .8f,
+            ("k", "[k, k …] Who's asleep in there?", "k, k, king! Wake up, King!", Behind("k", Strong[3], "archway", "castle door", 270, -290, .8f,
                 King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f).Feels(Feeling.Happy, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
-            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .7f,
+            ("i", "Bzz! [i, i …] Who is in there?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .7f,
                 // Its own feast.
                 Lit(),
                 Pic(LittleInsect, 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
@@ -530,17 +530,18 @@ public sealed partial class C2_L04 : Lesson
         Hour(Place.Kitchen, Mood.Night,
             King(560, Pose.Cook, .85f, -390, "cook's cap").Dressed(hands: jam).Feels(Feeling.Yummy),
             Big(Jam, 815, -230, 260))),
-        // Out of the chest comes Mouse.
+        // A bird has his key, and out of the chest comes Mouse.
         ("nightcap", Hour(Place.Castle, Mood.Night,
             King(360, Pose.PointUp, .75f, -390).FacingRight().Looks(8, 8).Feels(Feeling.Surprised),
             Big("chest", 730, -240, 400),
-            Pic(TheKey, 730, 190, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f)),
+            AsOne(Pic(TheKey, 730, 80, 300), Friend("🐦", 730, Pose.Fly, .5f, 175)).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.4f)),
         Hour(Place.Castle, Mood.Night,
             King(370, Pose.Clap, .8f, -390).FacingRight().Looks(8).Feels(Feeling.Laughs),
             Big("chest", 730, -240, 400).Leaves(1.2f),
             Big("open chest", 730, -240, 400).Appears(1.2f),
             Friend("mouse", 730, Pose.Shoulders, .8f, -230).Feels(Feeling.Shy).Appears(1.2f).Moves(730, -130, 1.2f, .3f),
-            Pic(TheKey, 730, 190, 330).Moves(730, -180, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f))),
+            Friend("🐦", 730, Pose.Fly, .5f, 175).Floating().Moves(1150, 420, .4f, 1),
+            Pic(TheKey, 730, 80, 300).Moves(730, -180, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f))),
     ];
 
     public Node V6()

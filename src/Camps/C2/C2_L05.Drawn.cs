@@ -1,9 +1,9 @@
 namespace Kestova.Camps;
 
-// A lemon and a mango that nobody takes for each other.
+// Fruit that nobody takes for each other: a yellow lemon, a red mango, a green pear and a pink peach.
 public sealed partial class C2_L05
 {
-    const string Lemon = "yellow lemon", Mango = "green mango";
+    const string Lemon = "yellow lemon", Mango = "red mango", Pear = "green pear", Peach = "pink peach";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -22,7 +22,14 @@ public sealed partial class C2_L05
                 canvas.Restore();
             }
         });
-        Sprite.Paint(Mango, 512, canvas => Blushing(canvas, "🥭", new(190, 200), 190, "#5FB83A"));
+        Sprite.Paint(Mango, 512, canvas => Blushing(canvas, "🥭", new(230, 280), 250, "#F4572E"));
+        Sprite.Paint(Pear, 512, canvas => Blushing(canvas, "🍐", new(256, 360), 330, "#8CCB34"));
+        Sprite.Paint(Peach, 512, canvas => Blushing(canvas, "🍑", new(256, 320), 270, "#FF7DA6"));
+        Sprite.Paint("melon cake", 512, canvas =>
+        {
+            Drawn.Put(canvas, "🍰", 20, 60, 450);
+            Drawn.Put(canvas, Melon, 150, 0, 210);
+        });
     }
 
     // Its skin has another colour around that point.

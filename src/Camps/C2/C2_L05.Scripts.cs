@@ -9,16 +9,31 @@ public class C2_L05_V3 : MultiSelectPart
     /// <summary>Where what is found flies to.</summary>
     public Node? mouth;
 
+    Vector2[]? places;
+
     protected override void TellQuestion()
     {
         hungry.ShowOnly(questionNum);
         base.TellQuestion();
+        Run(Mix());
         // What nobody has eaten yet lies there again.
         foreach (var item in itemlist.Where(i => !i["right"].Active))
         {
             item["fruit"].Position = default;
             item["fruit"].Show();
         }
+    }
+
+    // Everybody finds the fruit in other places.
+    Steps Mix()
+    {
+        // These steps mix all kinds.
+        int[] steps = [1, 3, 5, 11, 13, 15];
+        places ??= [.. itemlist.Select(i => i.Position)];
+        var question = questionNum;
+        // The last one is still on its way to a mouth.
+        if (question > 0) yield return .6f;
+        foreach (var (i, item) in itemlist.Index()) item.MoveTo(places[(i * steps[question % steps.Length] + 3 * question) % places.Length], .4f).Ease(Ease.InOut);
     }
 
     Steps Eat(Node item, Node friend)

@@ -26,12 +26,13 @@ public sealed partial class C2_L05
         Friend("grandma", 100, Pose.Beckon, 1.5f, -420).Feels(Feeling.Happy),
         Heap(0, -330, 380));
 
-    // We look out of the fruit.
+    // It lies on the table before him.
     static Node BeforeTheFruit() => View(Place.Market, 1.7f, -200, 0,
-        Friend("fox", -60, Pose.Clap, 1.9f, -680).Feels(Feeling.Hungry).Looks(6, -6),
-        Pic(Lemon, -720, -250, 640).Turned(-20),
-        Pic(Peach, 720, -270, 700),
-        Pic(Pear, 560, 330, 360).Turned(160));
+        Friend("fox", -60, Pose.Clap, 1.6f, -520).Feels(Feeling.Hungry).Looks(6, -6),
+        Plank(0, -480, 2000, 330),
+        Pic(Lemon, -610, -150, 400),
+        Pic(Pear, 430, -140, 420),
+        Pic(Peach, 770, -155, 380));
 
     static Node SweetAsHoney() => View(Place.Market, 1.8f, 300, 0,
         Friend("fox", 60, Pose.Eat, 1.9f, -740, Mango).Feels(Feeling.Yummy),
@@ -101,13 +102,13 @@ public sealed partial class C2_L05
             Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),
             Pic(Mango, 290, -270, 200))),
             "Three mangoes, and they are all for Bear!", View(Place.Jungle, Mood.Evening, 1.5f,
-                Friend("bear", 0, Pose.Head, 1.15f, -430).Feels(Feeling.Happy), AsOne(SideBySide(3, 230).Select((x, i) => Pic(Mango, x, 560, 270).Moves(x, 260 + (i == 1 ? 60 : 0), .3f + i * .25f, .4f))))),
+                Friend("bear", 0, Pose.Juggle, 1.05f, -430, Mango).Feels(Feeling.Happy))),
         (FromNear(View(Place.Forest, 1.6f, -200, 40,
             Pic(Nut, -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),
             Pic("💥", 110, -280, 150).Comes(.5f))),
             "Run, Mouse! The nut is coming!", View(Place.Forest, Mood.Day, 1.7f,
-                Pic(Nut, -640, -130, 620).Moves(-260, -130, .3f, 2).Turns(-400, .3f, 2), Friend("mouse", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .3f, 2))),
+                Pic("💨", -900, -250, 300).Moves(-500, -250, .2f, 1.4f), Pic(Nut, -640, -130, 620).Moves(-60, -130, .2f, 1.4f).Turns(-330, .2f, 1.4f), Friend("mouse", 330, Pose.Run, 1.3f, -430).AtIt().FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.4f))),
         // Who is as green as that isn't seen at once.
         (FromNear(View(Place.River, 1.5f, 0, 40,
             Friend("🐸", 190, Pose.Laugh, .8f, -330),

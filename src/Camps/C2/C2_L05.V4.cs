@@ -28,14 +28,14 @@ public sealed partial class C2_L05
             (Close(Place.Market, Friend("fox", -150, Pose.Shoulders, 1.05f, -470).Feels(Feeling.Sour).Trembles(.2f), Pic(CutLemon, 330, -180, 520)),
                 // It floats.
                 Close(Place.River, Flat("water", 0, -330, 2000, 560, "#5E8FE0"), Friend("pip", 0, Pose.Wave, .55f, -130).Feels(Feeling.Laughs).Floating(), Pic(Lemon, 0, -270, 560).Turned(90), Near("swell", 0, -430, 900))),
-            (Close(Place.Jungle, Friend("🐒", -60, Pose.Eat, 1.35f, -470, Mango), Pic(Mango, 420, -270, 360)),
+            (Close(Place.Jungle, Friend("🐒", -60, Pose.Eat, 1.35f, -340, Mango), Pic(Mango, 420, -190, 360)),
                 Close(Place.Jungle, Mood.Night, Pic(Mango, 0, -230, 560), Friend("🐒", 0, Pose.Sleep, .9f, -60), Pic("💤", 330, 60, 170))),
             (Close(Place.Forest, Friend("bear", -230, Pose.Kick, .95f, -460).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Nut, 280, -230, 500), Pic("💥", 40, -320, 230).Comes(.2f)),
                 // Somebody lives there.
                 Close(Place.Forest, Mood.Evening, Friend("🐛", 0, Pose.Wave, 1.1f, -190).Floating(), Pic(Nut, 0, -230, 560))),
-            (Close(Place.Beach, Friend("🦭", 0, Pose.Cheer, 1, -470), Pic("🍊", 10, 110, 270).Wobbles(12, .2f)),
+            (Close(Place.Beach, Friend("🦭", 174, Pose.Cheer, 1, -470), Pic("🍊", 184, 75, 250).Wobbles(12, .2f)),
                 Close(Place.Beach, Mood.Evening, Pic("🍊", 0, -80, 560).Floating(), Friend("rabbit", -520, Pose.Cheer, .95f, -450), Pic("🕶️", 0, -90, 420))),
-            (Close(Place.Farm, Friend("🐖", -60, Pose.Eat, 1.3f, -470, Pear), Pic(Pear, 430, -250, 400)),
+            (Close(Place.Farm, Friend("🐖", -60, Pose.Eat, 1.3f, -340, Pear), Pic(Pear, 430, -170, 400)),
                 // It has become a hat.
                 Close(Place.Farm, Mood.Night, Friend("🐖", 0, Pose.Sit, 1, -470), Pic(Pear, -30, 30, 270).Wobbles(10, .2f))));
     }

@@ -3,12 +3,12 @@ namespace Kestova.Camps;
 // A tree full of fruit, and a picnic of which a cake is missing.
 public sealed partial class C2_L05
 {
-    // Whoever waits for the letter's fruit gets it on the head.
+    // Whoever waits for the letter's fruit gets it.
     public Node V5()
     {
         static (Node, Node) Under(Place place, Mood hour, string who, float size, Feeling then) =>
             (View(place, hour, 1.4f, 200, 60, Friend(who, 660, Pose.Wave, size * 1.15f, -400).Looks(0, -8)),
-                View(place, hour, 1.4f, 200, 60, Friend(who, 640, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
+                View(place, hour, 1.4f, 200, 60, Friend(who, 640, Pose.Hold, size, -400).Feels(then).Trembles(.3f)));
         var scene = Tracing(
             ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!"))).In(
                 Under(Place.Garden, Mood.Day, "fox", .85f, Feeling.Sour),
@@ -16,7 +16,7 @@ public sealed partial class C2_L05
                 Under(Place.Forest, Mood.Day, "bear", .78f, Feeling.Surprised),
                 Under(Place.Beach, Mood.Evening, "🦭", 1.1f, Feeling.Happy),
                 Under(Place.Farm, Mood.Night, "🐖", 1.1f, Feeling.Laughs));
-        scene["reward"].Position = new(640, 290);
+        (scene["reward"].Position, scene["reward"].Zoom) = (new(640, -255), .6f);
         return scene;
     }
 
@@ -56,17 +56,18 @@ public sealed partial class C2_L05
             Pic(Nut, 40, -330, 330).Turned(50).Floating(),
             Pic(Nut, 420, -340, 330).Turned(-40),
             Friend("bear", 230, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Happy)),
-        // She even looks under it.
+        // It isn't in the basket.
         View(Place.Park, Mood.Evening, 1.5f, -200, 40,
-            Friend("rabbit", -90, Pose.Head, 1.5f, -560).Feels(Feeling.Worried).Looks(0, 8),
-            Pic("crumbs", 420, -320, 420),
-            Friend("🐜", 640, Pose.Run, .7f, -370).AtIt(),
-            Pic("🧺", -90, 330, 560).Turned(180)),
+            Friend("rabbit", -420, Pose.Ask, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Looks(8, -4),
+            Thinks("melon cake", 0, 250, 460),
+            Pic("🧺", 150, -270, 400).Turned(75),
+            Pic("crumbs", 560, -320, 420),
+            Friend("🐜", 800, Pose.Run, .7f, -370).AtIt()),
         View(Place.Park, Mood.Evening, 2, 300, 0,
-            Friend("bear", 0, Pose.Hold, 2, -800, "crumbs").Feels(Feeling.Shy).Looks(-6, 6)),
+            Friend("bear", 0, Pose.Hold, 1.7f, -620, "crumbs").Round(.8f).Feels(Feeling.Shy).Looks(-6, 6)),
         View(Place.Park, Mood.Evening, 1.5f, 0, 40,
-            Friend("bear", 200, Pose.Stand, 1.6f, -560).Feels(Feeling.Shy).Looks(-8, 6),
-            Friend("rabbit", -260, Pose.Listen, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
+            Friend("bear", 240, Pose.Head, 1.35f, -430).Round(1).Feels(Feeling.Shy).Looks(-8, 6),
+            Friend("rabbit", -290, Pose.Point, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
         View(Place.Park, Mood.Evening, 1.4f, 0, 40,
             Together("rabbit", Pose.Hug, "bear", 0, 1.3f, -430)));
 }

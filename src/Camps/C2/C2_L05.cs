@@ -9,7 +9,7 @@ public sealed partial class C2_L05 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "mei", "pip", "rabbit", "pip", "fox"];
 
-    const string CutLemon = "cut lemon", Melon = "🍈", Nut = "walnut", Pear = "🍐", Peach = "🍑";
+    const string CutLemon = "cut lemon", Melon = "🍈", Nut = "walnut";
 
     public override Word[] Words =>
     [
@@ -62,13 +62,13 @@ public sealed partial class C2_L05 : Lesson
             at.Y + (Math.Abs(at.X) % 444 < 222 ? 22 : -22),
             205, 205, new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 160).Leaves(.7f))),
-            Named("fruit", Pic(Words[kind].Picture, 0, 0, 240)),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, Words[kind].Text == "melon" ? 300 : 215)),
             WrongSign(140)))];
         return On(Place.Garden, Scene(part,
         [
             .. part.hungry,
             // Whoever lives there is seen when the fruit is gone.
-            .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 160)),
+            .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 125)),
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
@@ -90,7 +90,7 @@ public sealed partial class C2_L05 : Lesson
     {
         const float x = 120, y = -310;
         // Nobody asks for the orange, so the last word isn't the only one left.
-        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}.")), new("orange", "🍊")], Then.FallsIn);
+        var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{f.Text[0]}, {f.Text[0]}! Find the word [{f.Text}].")), new("orange", "🍊")], Then.FallsIn);
         var part = scene.Get<CardOneTapDrop>()!;
         string[] order = ["mango", "melon", "nut", "pear", "peach", "lemon"];
         part.problems = [.. order.Select(word => part.problems.First(q => q._answer == word))];

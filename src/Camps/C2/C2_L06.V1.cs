@@ -77,8 +77,9 @@ public sealed partial class C2_L06
 
     static Node OutItComes() => View(Place.Hospital, 1.2f, -190, 40,
         Snake(-360, -400, 1.7f).Feels(Feeling.Laughs),
-        Pic("⚽", -120, 10, 260).Moves(150, 330, .1f, .5f).Moves(330, 150, .6f, .3f).Sounds("fx:pop", .1f),
-        Friend("jun", 420, Pose.Ears, 1.2f, -520).Feels(Feeling.Surprised));
+        InTheSnake(Pic("⚽", -333, -310, 224)).Wobbles(8, .8f).Leaves(3.1f),
+        Pic("⚽", -120, 10, 260).Appears(3.1f).Moves(150, 330, 3.1f, .5f).Moves(330, 150, 3.6f, .3f).Sounds("fx:pop", 3.1f),
+        Friend("jun", 420, Pose.Point, 1.2f, -520).Feels(Feeling.Surprised).Does(Pose.Ears, 3.4f));
 
     // Far away somebody comes along the road.
     static Node ThroughTheTelescope() => Page(Place.Paper,
@@ -89,7 +90,9 @@ public sealed partial class C2_L06
         Group("rim", 0, 40, 1060, 1060, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#E0A93B", Touchable = false }));
 
     static Node SnailWins() => View(Place.Park, Mood.Evening, 1.3f, 0, 60,
-        Pic("🏁", 660, 30, 420),
+        Box(480, -80, 24, 540, 10, "#F4F6FB", "#B9C3D6"),
+        Box(820, -80, 24, 540, 10, "#F4F6FB", "#B9C3D6"),
+        Pic("🏁", 650, 30, 420),
         Friend("snail", -300, Pose.Cheer, 3, -400).Feels(Feeling.Proud).Moves(-40, -400, 0, 3),
         Pic("💨", -740, -180, 300));
 

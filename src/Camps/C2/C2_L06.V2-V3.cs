@@ -10,7 +10,7 @@ public sealed partial class C2_L06
             (["I have a rabbit.", "It has long ears."], -560, InTheHighGrass()),
             (["This is my snake.", "It's long and green."], 640, AllAcrossTheGarden()),
             (["I have a snail.", "It has a little house."], -640, ItsLittleHouse()),
-            (["And this is my turtle.", "It's old, and it's slow."], 600, StillOnItsWay()),
+            (["And this is my turtle.", "It's big, and it's slow."], 600, StillOnItsWay()),
         ];
         var jun = Friend("jun", 0, Pose.Kneel, 1.2f, -470);
         jun.Get<Actor>()!.IsCarried = true;
@@ -43,10 +43,9 @@ public sealed partial class C2_L06
         Friend(TheSnake, -230, Pose.Wave, 2.5f, -430).Feels(Feeling.Happy),
         Friend("🐁", 250, Pose.Cheer, 1, -300).Bobs(0, 40, .5f).Bobs(0, 40, 1.5f));
 
-    // Its neighbours have one, too.
     static Node ItsLittleHouse() => View(Place.Garden, Mood.Evening, 1.5f, 420, 100,
-        Friend("snail", 260, Pose.Cheer, 3.4f, -430).Feels(Feeling.Proud),
-        Friend("🐁", 800, Pose.Stand, 1, -330).Feels(Feeling.Surprised),
+        Friend("snail", 130, Pose.Cheer, 2.2f, -430).Feels(Feeling.Proud),
+        Friend("🐁", 640, Pose.Stand, 1.3f, -400).Feels(Feeling.Surprised),
         Near("flowers", -60, -430, 520));
 
     static Node StillOnItsWay() => View(Place.Beach, Mood.Evening, 1.2f, 0, 60,

@@ -54,9 +54,9 @@ public sealed partial class C2_L06
             ("q", Told("queen", Doing("👸🏻", Pose.Wave), "q, q, queen!")), ("r", Told("rabbit", Doing("rabbit", Pose.Wave), "r, r, rabbit!")), ("s", Taught("snake", "s, s, snake!")),
             ("t", Taught("turtle", "t, t, turtle!")), ("u", Told("umbrella", "☂️", "u, u, umbrella!")), ("v", Told("vet", Doing(TheVet, Pose.Wave), "v, v, vet!")));
         // It comes down to whoever has waited for it.
-        (tracing.Get<TracePart>()!.reward!.Position, tracing.Get<TracePart>()!.reward!.Zoom) = (new(500, -95), 1.3f);
+        (tracing.Get<TracePart>()!.reward!.Position, tracing.Get<TracePart>()!.reward!.Zoom) = (new(480, -95), 1.3f);
         return tracing.In(
-            Beside(Place.Castle, Mood.Day, "🐸", Pose.Stand, Pose.Bow),
+            Beside(Place.Castle, Mood.Day, "🐸", Pose.Stand, Pose.Clap),
             Beside(Place.Garden, Mood.Day, "🐁", Pose.Stand, Pose.Cheer),
             Beside(Place.Hospital, Mood.Day, TheVet, Pose.Beckon, Pose.Mouth),
             Beside(Place.Beach, Mood.Evening, "snail", Pose.Stand, Pose.Laugh),
@@ -66,5 +66,5 @@ public sealed partial class C2_L06
 
     /// <summary>Somebody waits for what the letter stands for, and then makes room for it.</summary>
     static (Node, Node) Beside(Place place, Mood hour, string who, Pose before, Pose then) =>
-        (View(place, hour, 1.4f, 200, 60, Friend(who, 660, before, 1.05f, -400)), View(place, hour, 1.4f, 200, 60, Friend(who, 830, then, .85f, -390)));
+        (View(place, hour, 1.4f, 200, 60, Friend(who, 660, before, 1.05f, -400)), View(place, hour, 1.4f, 200, 60, Friend(who, 860, then, .78f, -390)));
 }

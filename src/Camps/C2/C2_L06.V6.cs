@@ -28,7 +28,9 @@ public sealed partial class C2_L06
             pet.Node.Children[1].Sized(1.3f);
         }
         answers.Add(AsOne(Cord("#B98552", 9, new(-385, 220), new(-385, -80)), Cord("#B98552", 9, new(385, 220), new(385, -80)), Plank(0, -84, 820, 30)), 0);
-        scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, Snail), Asked(TheShoe, Turtle), Asked(AtHome, Turtle) } }.Fill()), scene["EndFrame"].Index);
+        Node[] places = [.. answers.AllBelow<Shape>().Select(shape => shape.Node.Parent!).Where(node => node.Name == "place")];
+        Node Mixed(Node question, int by) => question.With(new ChangesPlaces { Answers = places, By = by });
+        scene.Add(Later("QuizPanel", new Node { With = { Mixed(Asked(SomethingComes, Snail), 1), Mixed(Asked(TheShoe, Turtle), 2), Mixed(Asked(AtHome, Turtle), 1) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(AtHome(Turtle));
         return scene;
     }
@@ -60,8 +62,9 @@ public sealed partial class C2_L06
         Friend("mei", 640, Pose.Think, 1, -440));
 
     static Node InTheShoe() => View(Place.Playground, Mood.Evening, 1.8f, -300, 200,
-        Friend(Turtle, 170, Pose.Wave, 1.15f, -130).Floating(),
         Pic("👟", 260, -210, 860),
+        Friend(Turtle, 330, Pose.Sleep, 1.05f, -125).Floating(),
+        Pic("💤", 690, 170, 200),
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
     static Node SomethingComes(Sprite? who) => View(Place.Playground, 1.3f, 0, 60,
