@@ -34,7 +34,7 @@ public sealed partial class C11_L02
 
     static Node Tulips(float x, float to) => AsOne(SideBySide(3, 110).Select((at, i) => Pic("🌷", x + at, -290, 230).Turns(to, .2f + i * .05f, .2f).Turns(-to, .6f, .2f).Turns(to, 1, .2f).Turns(0, 1.4f, .2f)));
 
-    static Node OnGrandmasKnees(float x, Feeling feels = Feeling.Content) => AsOne(Pic("armchair", x, -130, 760), Friend("grandma", x, Pose.Sit, 1.25f, -300).Feels(feels), Pic("sleeping-cat", x, -110, 330));
+    static Node OnGrandmasKnees(float x, Feeling feels = Feeling.Content) => AsOne(Pic("armchair", x, -130, 760), Friend("grandma", x, Pose.Sit, 1.12f, -300).Feels(feels), Pic("sleeping-cat", x, -110, 330));
 
     static Node Purrs(float x, float y) => AsOne(Wave(x, y).Comes(.2f), Wave(x + 60, y + 90).Comes(.6f));
 
@@ -50,7 +50,7 @@ public sealed partial class C11_L02
                 View(Place.Forest, Mood.Evening, 1.7f, Pic("hedgehog lies", -440, -10, 1000)),
                 [AsOne(SideBySide(3, 270).Select((x, i) => Pic("hedgehog sits", 330 + x, -200, 470).Comes(.1f + i * .2f))), Pic("❤️", -60, 210, 190).Comes(.8f)]),
             ("Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
-                View(Place.LivingRoom, Mood.Day, 1.4f, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210)),
+                View(Place.LivingRoom, Mood.Day, 1.4f, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.12f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210)),
                 [Pic("💥", 160, 190, 420).Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
             ("Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!",
                 View(Place.Sea, Mood.Night, 1.3f, Pic(Swallow, -500, 60, 560).Moves(-300, 110, .1f, 5), Pic("💤", 60, 280, 200).Comes(.6f)),
@@ -76,7 +76,7 @@ public sealed partial class C11_L02
         var quiz = AskOnPages(Place.Street, "fox",
             ToRead("purr", ["purr", "wag", "roll up", "fly south"], "Grandma's knees are warm. What will the cat do?", "Purr! Is there room for me?",
                 View(Place.LivingRoom, Mood.Evening, 1.5f, OnGrandmasKnees(60), sits),
-                new Instead { of = sits }, Purrs(-330, 190), Friend("fox", 0, Pose.Sleep, .8f, -440).Comes(.4f)),
+                new Instead { of = sits }, Purrs(-330, 190), Friend("fox", 0, Pose.Sleep, .62f, -400).Comes(.4f)),
             ToRead("wag", ["fly south", "purr", "wag", "roll up"], "Ben can hear Jun's bicycle. What will his tail do?", "I can wag, too!",
                 View(Place.Farm, Mood.Day, 1.4f, Pic("🐕", -480, -160, 520), waits),
                 new Instead { of = waits }, Fox(60, Pose.Dance), Tulips(340, 35)),

@@ -174,7 +174,7 @@ public sealed partial class C11_L02 : Lesson
             [
                 ("rabbit", "Doctor! Fox is a dog, a cat and a hedgehog!",
                     [
-                        Friend("rabbit", -120, Pose.Phone, 1.4f).Feels(Feeling.Worried),
+                        Friend("rabbit", -120, Pose.Phone, 1.25f).Feels(Feeling.Worried),
                         Ball(480, -230, .95f),
                         Friend("bear", 820, Pose.Head, 1.05f),
                     ]),
@@ -536,7 +536,7 @@ public sealed partial class C11_L02 : Lesson
         new("She feels safe. Now she sounds like an engine.", "purr", View(Place.LivingRoom, Mood.Evening, 1.5f,
             Spot("dog", -600, -230, 440, 400, Friend("🐕", -600, Pose.Sleep, 1.3f, Feet)),
             Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
-                OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .8f, -440).Comes(.7f)),
+                OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .62f, -400).Comes(.7f)),
             Spot("hen", 700, -200, 400, 440, AsOne(Nest(0, 0, Pic("🐔", 0, 200, 420))).Sized(.64f).At(700, -270))),
             "Cats purr when they feel safe. And so does Fox!"),
         new("There are three chicks under an umbrella of feathers.", "protect", View(Place.Farm, Mood.Rain, 1.6f,

@@ -113,7 +113,7 @@ public sealed partial class C11_L05
                 Spot("crisps", Chips, 130, -130, 560), Other("bread", "🍞", 690, -180, 440))).Or(Biscuits, Nuts)
                 .Then(View(Place.Park, Mood.Evening, 1.8f, Friend("fox", -400, Pose.Eat, 1.65f, -480, Chips),
                     AsOne(new[] { (180f, -330f), (480, -240), (760, -330), (330, 30), (660, 90) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, 1, at.Item2).Floating().Bobs(0, 40, i * .1f))))),
-            new QuestionPage("Peppers are full of them, and they keep us well.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
+            new QuestionPage("Peppers are full of them, and they keep us well.", "vitamins", View(Place.Market, Mood.Day, 1.5f, Friend("rabbit", -560, Pose.Hold, 1.35f, -430, "🫑"),
                 Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420))).Or(SugarCube, JunkFood)
                 .Then(View(Place.Market, Mood.Day, 1.8f, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
                     Pic("vitamin A", 60, 150, 400).Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
@@ -138,7 +138,7 @@ public sealed partial class C11_L05
                 .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.2f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
             new QuestionPage("Must Pip take it to school? Yes, or she'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400))).Or("🎒", "📖")
-                .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
+                .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -420, Pose.Carry, 1.8f, -480, LunchBox).Moves(-160, -480, .2f, 1.4f))));
         // Every right answer ripens an apple.
         quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200)));
         quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46)).With(answer: i + 1))));

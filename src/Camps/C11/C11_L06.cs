@@ -258,9 +258,9 @@ public sealed partial class C11_L06 : Lesson
                 steamy, Plank(-230, -270, 330, 50, "#F7C9D6"), Box(-320, -360, 30, 160, 10, "#9FB1C9"), Box(-140, -360, 30, 160, 10, "#9FB1C9"), Iron(-230, -240, .4f),
                 Other("drops", "💦", 120, -230, 340), Spot("steam", 440, -200, 340, 400, Vapour(440, -340, .6f), Group("cloud", 300, 130, 0, 0, Cloud(1.5f)).Bobs(0, 30, .2f)), Other("ice", "🧊", 770, -230, 330))
                 , "Pfff! Its water turns into steam. And the steam has a hat!"),
-            new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f, cat,
+            new QuestionPage("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, Mood.Day, 1.6f, cat,
                 Spot("liquid", -160, -110, 440, 560, Pic("🥛", -160, -120, 540), new Instead { of = cat }, Pic("🥛", -160, -120, 540), Group("drop", -160, 230, 0, 0, Drop(1)).Comes(.1f), Pic("cat eats", -560, -220, 430)),
-                Other("spoon", "🥄", 290, -220, 360), Other("brick", "🧱", 690, -240, 330)), "Milk, juice and rain are liquid."),
+                Other("spoon", "🥄", 290, -220, 360), Other("brick", "🧱", 690, -240, 330)), "Milk, juice and rain are liquid.").Or("🐟"),
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, Mood.Day, 1.4f,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
                 Other("milk", "🥛", -230, -210, 360),
