@@ -37,7 +37,7 @@ public sealed partial class C11_L13 : Lesson
 
     public override Phrase[] Tale => ["A germ writes its diary: a sneeze, a door, a hand… and then the terrible soap."];
 
-    const string Germ = "the-germ", Soap = "rose-soap", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
+    const string Germ = "the-germ", Soap = "rose-soap", Rinse = "rinse", Soapy = "rabbit with soapy hands", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
 
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
 
@@ -84,6 +84,7 @@ public sealed partial class C11_L13 : Lesson
             Pic(Tap, -40, 130, 380), Flat("water", 92, -80, 70, 220, "#58BFFFCC", 30),
             Pic(Bubbles, -170, -130, 130), Pic(Bubbles, 230, -110, 110), Pic("💧", 190, 20, 100), Pic("💧", 0, 0, 80),
         ]);
+        Sprite.Paint(Soapy, () => [Pic(Doing("rabbit", Pose.Shrug), 0, 0, 590), Pic(Bubbles, -200, 30, 190), Pic(Bubbles, 200, 40, 190), Pic(Bubbles, 170, 210, 130)]);
         // They walk from one hand to the next.
         Sprite.Paint(Spread, () =>
         [
@@ -307,7 +308,7 @@ public sealed partial class C11_L13 : Lesson
             ("soap", Doing("rabbit", Pose.Wash), "First water, and then? Rub it between your hands!"),
             ("bubbles", Doing("mouse", Pose.PointUp), "They fly, and one touch makes them pop. What are they?"),
             ("tap", "💧", "Drip, drip! What has somebody forgotten to turn off?"),
-            ("rinse", Doing("rabbit", Pose.Shrug), "The soap has done its job. What comes next?"),
+            ("rinse", Soapy, "The soap has done its job. What comes next?"),
             ("tissue", Doing("rabbit", Pose.Nose), "Oh no, my nose is running! What do I need?"),
             ("sneeze", Doing("bear", Pose.Nose), "Ah … ah … What is Bear going to do?"),
             ("spread", Spread, "Bear had germs. Now Fox has them, too! What do germs do?"),

@@ -44,7 +44,7 @@ public sealed partial class C11_L14
                 (("panda happy", "Let me touch your ears! I'll recognise you all."),
                     View(Place.Forest, Mood.Day, 1.4f, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
                 (("panda", "Long ears, soft nose … Rabbit!"),
-                    View(Place.Forest, Mood.Day, 1.9f, Friend("rabbit", 180, Pose.Stand, 1.1f, -545).Feels(Feeling.Laughs), Guesser("panda", -330, Pose.Point, 1.65f, -520).AtIt())),
+                    View(Place.Forest, Mood.Day, 1.9f, Friend("rabbit", 150, Pose.Stand, .95f, -400).Feels(Feeling.Laughs), Guesser("panda", -290, Pose.Point, 1.42f, -400).AtIt())),
                 (("panda", "Something small and smooth, and a wet foot … Snail!"),
                     View(Place.Forest, Mood.Day, 1.7f, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
                 (("panda", "Sticky fingers! Who has been at the honey?"),

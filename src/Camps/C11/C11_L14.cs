@@ -506,7 +506,7 @@ public sealed partial class C11_L14 : Lesson
             ("feather", Feather, "zarir", Place.Meadow, Pose.Cheer, null, "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It's tickling Pip's nose.",
                 [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35)).Wobbles(6, .1f).Wobbles(6, .9f)]),
             ("soap", "rose-soap", "mouse", Place.Bathroom, Pose.Nose, Box(0, -400, 2100, 340, 60, "#FFFFFF", "#CBDCF0"), "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
-                [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),
+                [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("rose-soap", -660, -240, 330), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),
         ];
         var part = new C11_L14_V4
         {

@@ -634,14 +634,18 @@ public sealed class C11_L15 : Lesson
 
         static QuestionPage Hums()
         {
-            var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)).Stays(), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)).Stays());
+            var (duck, cat) = (Spot("duck", -640, -180, 500, 480, AsOne(Friend("🦆", -690, Pose.Stand, 1.1f, -400).FacingRight(), Sounds(-430, -20, .6f))).Stays(), Spot("cat", 700, -180, 460, 480, AsOne(Friend("🐈", 600, Pose.Sit, 1, -410), Sounds(810, -20, .6f))).Stays());
             return new("You hear this before you see the bee.", "buzz", View(Place.Forest, Mood.Evening, 1.3f,
-                Spot("buzz", 440, 200, 520, 440, AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D"))),
+                Spot("buzz", 440, 200, 520, 440, Sounds(440, 200, 1),
                     Says("Bzzz!", 400, 330, 520),
-                    AsOne(new Instead { of = snail }, Friend("snail", -640, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised)),
-                    AsOne(new Instead { of = cat }, Friend("🐈", 660, Pose.Ears, 1, -410).Feels(Feeling.Surprised))),
+                    AsOne(new Instead { of = duck }, Friend("🦆", -690, Pose.Stand, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
+                    AsOne(new Instead { of = cat }, Friend("🐈", 600, Pose.Ears, 1, -410).Feels(Feeling.Surprised))),
                 Pic(Skep, 0, -40, 780),
-                snail, cat), "Bzzz! Who's there?");
+                duck, cat), "Bzzz! Who's there?");
+
+            // All three can be heard.
+            static Node Sounds(float x, float y, float size) => AsOne(Enumerable.Range(0, 3).Select(i =>
+                Stroke($"M {i * 90 - 100} {-90 - i * 40} Q {i * 110 - 30} 0 {i * 90 - 100} {90 + i * 40}", 26, "#FF8A3D"))).Sized(size).At(x, y);
         }
 
         static QuestionPage Stings()
