@@ -22,7 +22,7 @@ public sealed partial class C2_L13
                 Pic("📕", -420, -250, 330).Turned(180),
                 Near("cherry bough", 760, 400, 800).Mirrored()),
             View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
-                Friend("dad", -260, Pose.Sing, 1.4f, -430),
+                Friend("dad", -260, Pose.Sing, 1.25f, -430),
                 Friend("🐐", 330, Pose.Cheer, 1.2f, -430),
                 Friend("🐐", 700, Pose.Cheer, .95f, -330)),
             View(Place.Park, Mood.Rain, 1.5f, 200, 60,

@@ -55,7 +55,7 @@ public sealed partial class C2_L13
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", 820 - i * 130, -330 - i % 2 * 70, 120).Comes(.4f + i * .4f))),
                 jun, Friend("🐕", 700, Pose.Sit, 1.1f, -280).Feels(Feeling.Laughs))),
             ("The baby is dancing.", baby, View(Place.Bedroom, Mood.Evening, 1.5f, 0, 60, Near("bed", 0, -190, 1000), baby,
-                Pic("pillow", -620, 60, 330).Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
+                Pic("pillow", -660, -330, 330).Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
                 Pic("white feather", 450, 190, 170).Wobbles(20, .3f).Wobbles(20, 1.3f),
                 Pic("white feather", -330, 300, 130).Wobbles(20, .6f).Wobbles(20, 1.6f)).Bare()),
             ("The dog is running to the ball.", dog, View(Place.Garden, 1.4f, 0, 60, ball, Pic("⚽", 600, -230, 430), Friend("🐈", 600, Pose.Sleep, .85f, -45).Floating(), dog)),
@@ -146,7 +146,7 @@ public sealed partial class C2_L13
         [
             ("sing", "cook, sing, read", "La, la, la! Who's singing?", "Yes! Dad's singing.", Inside(Place.Bathroom, 0, InTheBath(340, -170, 1080), Duck(70, -10, .2f), Duck(690, -10, .5f))),
             ("cook", "dance, sleep, cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking.", Inside(Place.Kitchen, 1,
-                Friend("mum", 380, Pose.Cook, 1.3f, -420), Pic("🍳", -60, 130, 260).Moves(-60, 330, .1f, .4f).Moves(-60, 130, .5f, .3f).Moves(-60, 330, .9f, .4f))),
+                Friend("mum", 380, Pose.Cook, 1.3f, -420), FriedEgg(-60, 110, 240).Moves(-60, 330, .1f, .4f).Moves(-60, 110, .5f, .3f).Moves(-60, 330, .9f, .4f))),
             ("sweep", "sweep, read, sing", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.", Inside(Place.LivingRoom, 2,
                 Friend("mei", 420, Pose.Sweep, 1.35f, -420), Dust(60, -350), Friend("🐁", 60, Pose.Cheer, .6f, -290))),
             ("read", "sleep, read, dance", "It's a good book. Who's reading?", "Yes! Grandma's reading.", Inside(Place.Library, 3,

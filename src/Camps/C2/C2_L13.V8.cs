@@ -28,19 +28,19 @@ public sealed partial class C2_L13
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 
         var quiz = AskOnPages(Place.LivingRoom, "mei",
-            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "grandma sweep, dad cook, jun read",
+            Who("Mmm, soup! Who has a big spoon?", Place.Kitchen, Mood.Day, "cook", "grandma sweep, dad cook, jun read",
                 Pic("🥕", -330, 330, 260).Moves(0, 30, .2f, .6f), Friend("🐇", 700, Pose.Jump, 1.1f, NearFeet)),
             new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(Place.LivingRoom, 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
                 .Then(View(Place.LivingRoom, 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
-            Who("Open your book! Who's reading?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
+            Who("Turn the page! Who has a good book?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
                 Friend("🐉", 680, Pose.Cheer, 1.15f, NearFeet), Friend("🐁", -330, Pose.Jump, 1, NearFeet)),
-            Who("I can hear a song! Who's singing?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
+            Who("Listen! Who has a song for us?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
                 Friend("🐸", -330, Pose.Cheer, 1, NearFeet), Friend("🦆", 660, Pose.Cheer, 1.1f, NearFeet)),
-            Who("Oh no! There is sand on the floor! Who's sweeping?", Place.Kitchen, Mood.Evening, "sweep", "jun sing, grandma cook, mum sweep",
+            Who("There's sand on the floor! Who can sweep it up?", Place.Kitchen, Mood.Evening, "sweep", "jun sing, grandma cook, mum sweep",
                 Oval(-300, -400, 460, 260, "#FFE3A0", "#E8BC62"), Friend("🦀", -300, Pose.Cheer, 1, -300).Floating()),
-            Who("Move your feet, and turn round! Who's dancing?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
+            Who("Hop, hop! Whose feet can't stop?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
                 Friend("🦆", -330, Pose.Jump, 1.1f, NearFeet), Friend("🐈", 700, Pose.Jump, 1.1f, NearFeet)),
-            new QuestionPage("Not in the bed, Grandpa! Sit down here!", "chair", View(Place.Garden, Mood.Night, 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bed", "🛏️", 720, 460))).Or("🛁")
+            new QuestionPage("Not in the bed or the bath, Grandpa! Sit here!", "chair", View(Place.Garden, Mood.Night, 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bed", "🛏️", 720, 460))).Or("🛁")
                 .Then(View(Place.Garden, Mood.Night, 1.7f, 0, 80, Glowing("🌕", -330, 250, 300), Larger(Snoring(0).At(200, -500), 1.5f), Friend("🦔", 760, Pose.Sleep, .7f, NearFeet))),
             Who("Dinner is nearly ready! Who's cooking?", Place.CampSite, Mood.Night, "cook", "mum dance, mei cook, dad sing",
                 Friend("🐻", -360, Pose.Beg, 1.1f, NearFeet).FacingRight(), Pic("❤️", 640, 250, 220).Comes(.3f)),

@@ -56,7 +56,7 @@ public sealed partial class C2_L14
     // Her dress gets one more colour each time.
     static Node Splash() => View(Place.Kitchen, Mood.Evening, 1.5f, -200, 60,
         Near("ladder", -480, -130, 860),
-        Friend("fox", -440, Pose.Throw, .75f, 0, Potato).FacingRight(),
+        Friend("fox", -440, Pose.Throw, .75f, 0).FacingRight(),
         Plank(100, 185, 860, 40),
         Friend("pip", 650, Pose.Clap, 1.5f, -560).Looks(-8, 4),
         Pic(ThePot, 30, -240, 800).Floating(),

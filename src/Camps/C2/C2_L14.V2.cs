@@ -47,7 +47,7 @@ public sealed partial class C2_L14
         var ready = CardsToDrag(part,
             // Nobody asks for the carrot.
             [.. new[] { 2, 0, 4 }.Select(i => (plants[i].Name, plants[i].Picture)), ("carrot", "🥕"), .. new[] { 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
-            185,
+            218,
             i => new(-570 + i * 228, -240));
         foreach (var home in ready.Children) home.AsThing();
         return Scene(part,

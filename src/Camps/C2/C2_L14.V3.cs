@@ -83,8 +83,8 @@ public sealed partial class C2_L14
                     .Comes(.7f + i * .3f)
                     .Moves(-60 + i * 170, -360, .8f + i * .3f, .5f)))),
             // A duck swims in his tears.
-            ([("panda", "I have an onion.")], Unpacks(new(Place.River), -1, Onion, Panda(1.8f, -640).Gets(Onion, .5f).Does(Pose.Cry, .8f),
-                Pic(Sorry, 250, -90, 330).Comes(.8f),
+            ([("panda", "I have an onion.")], Unpacks(new(Place.River), -1, Onion, Panda(1.8f, -640).Does(Pose.Cry, .8f),
+                Pic(Sorry, 190, -190, 400).Comes(.8f),
                 Flat("water", 0, -450, 2000, 240, "#63B8F5", 0).Comes(.7f),
                 Pic("🦆", -720, -290, 260).Comes(.8f))),
             // A flute!

@@ -6,9 +6,9 @@ public sealed partial class C2_L14
     public Node V8()
     {
         static Node Behind(Node? who, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) => View(place, hour, 1.5f, 0, 60, [who, ground, .. with]);
-        static Node Waits(string who, Pose pose, float x = -120) => Friend(who, x, pose, 1.5f / Role.Of(who).Size, -520).FacingRight();
+        static Node Waits(string who, Pose pose) => Friend(who, -110, pose, 1.3f / Role.Of(who).Size, -420).FacingRight();
         Node[] Things(string left, string middle, string right, string answer) =>
-            [.. new[] { left, middle, right }.Select((name, i) => Food(name, -400 + i * 560, 440, name == answer ? AsOne() : null))];
+            [.. new[] { left, middle, right }.Zip([-490f, 270, 745], (name, x) => Food(name, x, 430, name == answer ? AsOne() : null))];
 
         var quiz = AskOnPages(Place.Garden, "pip",
             new QuestionPage("Take off its green coat. It's yellow!", "corn", Behind(Waits("pip", Pose.Think), Place.Garden, Mood.Day, Bed(), Things("onion", "corn", "herb", "corn")))
@@ -20,7 +20,7 @@ public sealed partial class C2_L14
             new QuestionPage("Stop, Bear! Your head is in it!", "pot", Behind(Waits("bear", Pose.Think), Place.Market, Mood.Day, Table(), Things("pot", "corn", "potato", "pot")))
                 .Then(View(Place.Market, 1.6f, 200, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
             // There are more of them than one thinks.
-            new QuestionPage("We planted it by the red flag.", "potato", Behind(null, Place.Farm, Mood.Day, Bed(), Things("onion", "potato", "corn", "potato")))
+            new QuestionPage("Dig, dig, dig! It hides in the ground.", "potato", Behind(Waits("fox", Pose.Clap), Place.Farm, Mood.Day, Bed(), Things("herb", "potato", "corn", "potato")))
                 .Then(View(Place.Farm, 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
                     AsOne(new[] { (-430, -240, 330), (-70, -280, 270), (270, -200, 380), (680, -270, 300) }.Select(at => AsOne(
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
@@ -28,14 +28,14 @@ public sealed partial class C2_L14
                 Things("onion", "corn", "soup", "soup")))
                 .Then(View(Place.Street, Mood.Evening, 1.6f, 200, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Eight(-420, 230))),
             // Now he has hair again.
-            new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
+            new QuestionPage("It's green! Is it Grandpa's new hair?", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
                 Things("herb", "pot", "potato", "herb")))
                 .Then(View(Place.Meadow, Mood.Evening, 1.6f, 200, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
                     Pic("🦋", 560, 230, 260).Moves(330, 330, .2f, 2))),
             // With these he can't cry.
             new QuestionPage("<by=fox>I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
                 .Then(View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
-            new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
+            new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "corn", "onion", "soup")))
                 // It's a spoon for a giant.
                 .Then(View(Place.Restaurant, Mood.Evening, 1.6f, 200, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
                     Pic("🥄", 400, 130, 800).Wobbles(6, .2f))),
@@ -43,7 +43,7 @@ public sealed partial class C2_L14
                 // Somebody else wants some, too.
                 .Then(View(Place.Beach, Mood.Evening, 1.6f, 200, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
                     Pic("flying-gull", 300, 230, 430).Moves(700, 190, .3f, 2))),
-            new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "soup", "pot")))
+            new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "potato", "pot")))
                 .Then(View(Place.CampSite, Mood.Night, 1.6f, 200, Pic("soft light", 150, -200, 1700), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
                     Pic(ThePot, 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
                     Into(Potato, 60, .1f), Into(Onion, 170, .3f), Into(Corn, 290, .5f), Into(TheHerb, 400, .7f),

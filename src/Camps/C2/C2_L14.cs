@@ -85,8 +85,8 @@ public sealed partial class C2_L14 : Lesson
             Pic(TheSoup, 370, -230, 860).Turns(5, .4f, .3f).Turns(-3, .9f, .3f),
             Pic("💨", 20, 60, 260).Moves(260, 40, .3f, .6f)),
         View(Place.Market, Mood.Evening, 1.9f, -200, 0,
-            Friend("bear", 0, Pose.Beg, 1.7f, -620).Feels(Feeling.Hungry).Looks(0, -6),
-            Pic("plain-bowl", 0, 430, 520).Turned(180)),
+            Friend("bear", 0, Pose.Beg, 1.6f, -680).Feels(Feeling.Hungry).Looks(0, -6),
+            Pic("plain-bowl", 0, 325, 500).Turned(180)),
         // From the bottom of the pot one sees why.
         View(Place.Paper, 1, 0, 0,
             Box(0, 0, 2000, 1200, 0, "#C93A42", "#6B1A28"),

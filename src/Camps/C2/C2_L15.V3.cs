@@ -41,8 +41,10 @@ public sealed partial class C2_L15
         Box(-735, 165, 410, 410, 205, Color.Clear).Edged(20, Color.White));
 
     static Node TheyPassEachOther() => View(Place.Airport, 1.3f, 0, 60,
-        Friend("🐵", -1200, Pose.Carry, 1.35f, -440, "🧳").Wears(Clothes.Scarf).Walks(290).Does(Pose.Wave, 2.6f),
-        Friend("rabbit", 1200, Pose.Carry, 1.4f, -440, "🧳", "👒").Walks(-330).Does(Pose.Wave, 2.6f),
+        Friend("🐵", -1200, Pose.Carry, 1.35f, -440, "🧳").Wears(Clothes.Scarf).Walks(290).Leaves(2.6f),
+        Friend("🐵", 290, Pose.Wave, 1.35f, -440).Wears(Clothes.Scarf).Appears(2.6f),
+        Friend("rabbit", 1200, Pose.Carry, 1.4f, -440, "🧳", "👒").Walks(-330).Leaves(2.6f),
+        Friend("rabbit", -330, Pose.Wave, 1.4f, -440, wears: "👒").Appears(2.6f),
         Pic("🧳", 620, -330, 260).Comes(2.6f),
         Pic("🧳", -660, -330, 260).Comes(2.6f));
 }

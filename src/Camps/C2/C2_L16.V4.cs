@@ -108,7 +108,7 @@ public sealed partial class C2_L16
         Pic("🌙", 0, 60, 900),
         Friend("mei", -40, Pose.Sing, 1, -200),
         Friend("mum", -650, Pose.Dance, 1.15f, -430),
-        Pic(Chopsticks, 640, 0, 760).Floating().Wobbles(8, .4f).Wobbles(8, 1.3f));
+        Friend("🐈", 640, Pose.Hold, 1.5f, -430, Chopsticks).Feels(Feeling.Hungry).Wobbles(6, .4f).Wobbles(6, 1.3f));
 
     static Node InTheBowl() => View(Place.Party, 1.4f, 0, 60,
         Friend("mum", -660, Pose.Dance, 1.15f, -430),

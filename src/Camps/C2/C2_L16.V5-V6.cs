@@ -64,7 +64,7 @@ public sealed partial class C2_L16
     static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 100, Group("there", -180, -60, 0, 0, with).Sized(.98f));
 
     static Node UnderDumplings() => Above(new(Place.Garden, Mood.Evening), -200,
-        Friend("mei", 660, Pose.Hold, 1.1f, -260, TheDumpling).Looks(-8),
+        Friend("mei", 590, Pose.Hold, 1.1f, -260, TheDumpling).Looks(-8),
         AsOne([.. HeapOfDumplings(10)]).Sized(1.5f).At(-150, -160),
         Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy),
         AsOne([.. HeapOfDumplings(7)]).Sized(1.5f).At(-150, -200));
@@ -73,22 +73,22 @@ public sealed partial class C2_L16
     static Node StrongEgg() => Above(new(Place.Farm), 300,
         Friend("🐔", -560, Pose.Stand, 1.1f, -160).Feels(Feeling.Surprised).Looks(8, 8),
         Friend("mouse", 60, Pose.Cheer, 1.1f, -240).Feels(Feeling.Proud),
-        Pic(Egg, 60, 275, 400),
-        Friend("mei", 620, Pose.Clap, 1.1f, -240).Feels(Feeling.Surprised).Looks(-8, 8));
+        Pic(Egg, 60, 350, 350),
+        Friend("mei", 570, Pose.Clap, 1.1f, -240).Feels(Feeling.Surprised).Looks(-8, 8));
 
     static Node BathInSoup() => Above(new(Place.Snow), 0,
         Pic("soup", 0, -50, 900).Floating(),
         Group("above the soup", 0, 220, 900, 560, new Mask(), Friend("bear", 0, Pose.Cheer, 1, -490).Feels(Feeling.Content)),
-        Friend("mei", 660, Pose.Wave, 1.05f, -200).Wears(Clothes.Scarf).Looks(-8, 3),
+        Friend("mei", 610, Pose.Wave, 1, -200).Wears(Clothes.Scarf).Looks(-8, 3),
         Pic("snowdrift", -500, -200, 1100));
 
     static Node FishForTheCat() => Above(new(Place.River, Mood.Night), 0,
         Pic("🌕", -60, 330, 280),
-        Friend("mei", 670, Pose.Point, 1, -180).Looks(-8),
+        Friend("mei", 620, Pose.Point, 1, -180).Looks(-8),
         Plank(-40, -215, 1800, 80),
         Friend("🐈", -440, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 2),
-        Plate(240, -120, 760),
-        Pic("🐟", 240, -20, 520).Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f));
+        Plate(130, -120, 680),
+        Pic("🐟", 130, -25, 470).Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f));
 }
 
 /// <summary>Three guests sit near. When one has got his food, somebody else comes after him.</summary>

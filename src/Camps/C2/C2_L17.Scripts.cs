@@ -146,16 +146,19 @@ public class C2_L17_V8 : TickingQuiz
     /// <summary>The questions with which another place begins.</summary>
     public int[] begins = [0];
 
+    /// <summary>Where those are for which nobody asks. They come last.</summary>
+    public int[] besides = [];
+
     protected override void OnStart()
     {
-        this.ShowPlace(0, begins);
+        this.ShowPlace(0, begins, besides);
         base.OnStart();
     }
 
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (questionNum < problems.Length) this.ShowPlace(questionNum, begins);
+        if (questionNum < problems.Length) this.ShowPlace(questionNum, begins, besides);
     }
 
     protected override (string, Clip?) Instruction => (startStr, startClip);
@@ -164,9 +167,9 @@ public class C2_L17_V8 : TickingQuiz
 static class SeveralPlaces
 {
     /// <summary>Each place has the answers of its own questions.</summary>
-    public static void ShowPlace(this CardQuizPart part, int question, int[] begins)
+    public static void ShowPlace(this CardQuizPart part, int question, int[] begins, params int[] besides)
     {
         int PlaceOf(int number) => begins.Count(first => first <= number);
-        foreach (var (i, thing) in part.cardTransList.Index()) thing.Active = PlaceOf(i) == PlaceOf(question);
+        foreach (var (i, thing) in part.cardTransList.Index()) thing.Active = (i < part.problems.Length ? PlaceOf(i) : besides[i - part.problems.Length]) == PlaceOf(question);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class C2_L17
         const string line = "Let's tidy up! Then we can have cake!";
         const float boxX = 70, boxY = -130, box = 600;
         int[] begins = [0, 4, 7];
-        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins };
+        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins, besides = [1, 2, 2] };
         Node InPlace(Func<int, Node> place) => WithEachQuestion(Enumerable.Range(0, 10).Select(i => place(begins.Count(first => first <= i))));
         Node Packed(Sprite thing, float x, float y, float size)
         {
@@ -60,6 +60,10 @@ public sealed partial class C2_L17
                     AsOne(new[] { party[1], open, front }.Select(gone => AsOne(new Instead { of = gone }))),
                     Pic(Tail, -20, -10, 330).Wobbles(14, .4f).Wobbles(14, 1),
                     Pic("chest", -430, -110, 680).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
+                // Nobody asks for these, so the last one of a place isn't left alone.
+                Spot("butterfly", -120, 210, 200, 200, Pic("🦋", -120, 210, 170)),
+                Spot("other mask", -800, -310, 330, 260, Pic(Mask, -800, -310, 330).Turned(-16)),
+                Spot("other bow", 780, -330, 300, 260, Pic(Bow, 780, -330, 300).Turned(14)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
@@ -98,23 +102,19 @@ public sealed partial class C2_L17
         static Node Pip(Pose pose, float y) => Friend("pip", -570, pose, .6f, y);
         static Node Jun(float nose) => AsAClown(Friend("jun", 840, Pose.Wave, 1.15f, -470), .18f, nose);
         static Node Dog(Pose pose) => Friend("🐕", -300, pose, 1.05f, -350);
-        static Node Butterfly() => Pic("🦋", -150, 190, 110);
         return
         [
             Spot("mask", 480, 50, 250, 280, AsOne(Sheep(Pose.Stand), Pic(Mask, 440, 100, 190)), Sheep(Pose.Laugh), packed(Mask, 440, 100, 190)).Nearer(),
             Spot("tie", -640, 0, 280, 560, AsOne(Zarir(), Pic(Tie, -655, -50, 420), Pip(Pose.Jump, -330)), Zarir().Feels(Feeling.Laughs), Pip(Pose.Fall, -350), packed(Tie, -655, -50, 420)).Nearer(1.3f, 60),
-            Spot("clown", 830, -70, 250, 420, Jun(1), Jun(3)).Nearer(),
-            // A real one is there, too.
-            Spot("bow", -300, -150, 270, 420, AsOne(Dog(Pose.Sit).Wears(Bow, 0), Butterfly()), Dog(Pose.Laugh), packed(Bow, -300, 60, 190), Butterfly().Moves(100, 600, .1f, 2)).Nearer(1.3f, 180),
+            Spot("clown", 830, -70, 250, 420, Jun(1), Jun(3)).Nearer(1.2f),
+            Spot("bow", -300, -150, 270, 420, Dog(Pose.Sit).Wears(Bow, 0), Dog(Pose.Laugh), packed(Bow, -300, 60, 190)).Nearer(1.3f, 180),
         ];
     }
 
     // One looks out of the box, and they look in.
     static Node AtSunset() => AsOne(Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -160),
         Pic("🌞", 40, 250, 240),
-        Stretched(InsideOfTheBox, 0, 0, World.Width, World.Height),
-        Pic(Mask, -810, -330, 330).Turned(-16),
-        Pic(Bow, 790, -350, 300).Turned(14));
+        Stretched(InsideOfTheBox, 0, 0, World.Width, World.Height));
 
     static Node OverTheRim(Node who) => Group("opening", 0, 90, 1680, 750, new Mask { Radius = 30 }, AsOne(who).At(0, -90));
 
@@ -125,7 +125,7 @@ public sealed partial class C2_L17
         static Node Cow(Pose pose) => Friend("🐄", -540, pose, 1.6f, -560);
         return
         [
-            Spot("cap", 20, -90, 280, 340, OverTheRim(Duck(Pose.Stand).Wears("🧢", 0)), OverTheRim(Duck(Pose.Laugh)), Flies("🧢", new(20, 80), 200, new(170, -200), 270)),
+            Spot("cap", 20, -90, 280, 340, OverTheRim(AsOne(Duck(Pose.Stand), Pic("🧢", -20, 85, 270))), OverTheRim(Duck(Pose.Laugh)), Flies("🧢", new(20, 80), 200, new(170, -200), 270)),
             Spot("glasses", 550, 60, 420, 560, OverTheRim(Owl()), OverTheRim(Owl().Feels(Feeling.Laughs).Bobs(0, 50, .1f, .3f))).Nearer(1.2f),
             Spot("hat", -540, 60, 460, 560, OverTheRim(Cow(Pose.Stand).Wears("🎩", 0)), OverTheRim(Cow(Pose.Laugh)), Flies("🎩", new(-600, 300), 300, new(-210, -130), 340)).Nearer(1.3f),
         ];

@@ -13,7 +13,7 @@ public sealed partial class C2_L18
         static Node Evening(Mood hour, float x, params IEnumerable<IPiece?> with) => View(Place.Park, hour, 1.4f, x, 60,
             [Pic("soft light", -640, -100, 900), Friend("jun", -740, Pose.Hold, 1.05f, NearFeet, "🏮").FacingRight(), .. with]);
         return AskOnPages(Place.Park, "grandpa",
-            new("It's so hot! Where is the fan?", "fan", Evening(Mood.Evening, 200, Low(240, 1400),
+            new("Grandma opens and closes it. Where is it?", "fan", Evening(Mood.Evening, 200, Low(240, 1400),
                 Thing("tea", Tea, -260, 360),
                 Thing("fan", TheFan, 240, 500, Friend("grandma", 280, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
                     Pic(TheFan, 250, -100, 430).Wobbles(16, .1f).Wobbles(16, .8f), Friend("🐦", 560, Pose.Fly, .7f, 60).Moves(700, 200, .1f, .8f)),

@@ -14,15 +14,15 @@ public sealed partial class C2_L18
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
             [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess")), ("mouse", Doing("mouse", Pose.Stand)), ("bird", "🐦")],
-            ("My cup is empty. What do I want?", "tea", "Yes! Five cups of tea!"),
+            ("I'm so thirsty! What do I want?", "tea", "Yes! Five cups of tea!"),
             ("Ow! It's hard, and it isn't sweet.", "chess", "You're right! I can't eat it!"),
-            ("It has a long neck. Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
+            ("It's big and white. Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
         scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
         var answers = scene["ButtonPanel"];
         answers.Position = default;
         // Only animals can have taken it.
-        string[] choices = ["tea, swan, chess", "tea, swan, chess", "bird, mouse, swan"];
+        string[] choices = ["swan, tea, chess", "chess, swan, tea", "bird, mouse, swan"];
         foreach (var row in answers.Children)
         {
             row.Position = default;

@@ -8,10 +8,10 @@ public sealed partial class C2_L18
         const string line = "Good morning, park! Listen, and find them all!";
         static Node Who(string name, string who, float x) => Spot(name, x, -150, 380, 560, Friend(who, x, Pose.Stand, 1, NearFeet));
         static Node Bird(float x, float size = .8f) => Spot("bird", x, -240, 320, 360, Friend("🐦", x, Pose.Stand, size, NearFeet));
-        Node cake = Pic("🍰", -630, -280, 300);
+        Node cake = Pic("🍰", 365, -320, 230);
 
         var quiz = By(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }, () => AskOnPages(Place.Park, "grandpa",
-            new QuestionPage("It has a long neck. It likes cake!", "swan", View(Place.Park, Mood.Day, 1.3f, 0, 60, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))).Or(Thing("fan", TheFan, 0, 340)),
+            new QuestionPage("It can swim, and it likes cake!", "swan", View(Place.Park, Mood.Day, 1.3f, 0, 60, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))).Or(Thing("fan", TheFan, 0, 340)),
             new("Careful, it's hot! Wait a little.", "tea", View(Place.Park, Mood.Day, 1.5f, 200, Thing("chess", Chess, -600, 400),
                 Spot("tea", 60, Pic(Tea, 60, -170, 520), Pic(Tea, 60, -170, 520), Friend("🐦", 60, Pose.Cheer, .6f, 20).Floating(), Pic("💦", 400, 130, 260).Comes(.2f).Sounds("fx:splash", .2f)), Thing("fan", TheFan, 690, 340))),
             new("My grandpa is here! Where is he?", "grandpa", View(Place.Park, Mood.Day, 1.3f, -200, 60, Who("fox", "fox", -600),
@@ -21,7 +21,7 @@ public sealed partial class C2_L18
             new("Grandma opens it when she's hot.", "fan", View(Place.Park, Mood.Evening, 1.4f, Thing("tea", Tea, -180, 300),
                 Spot("fan", 300, Pic(TheFan, 300, -170, 500), Friend("grandma", 300, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
                     Pic(TheFan, 300, -110, 430).Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
-            new("Where do we meet? Read the sign!", "park", View(Place.Park, Mood.Evening, 1.3f, 200, 60, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
+            new("Where does Grandpa play chess? Read the signs!", "park", View(Place.Park, Mood.Evening, 1.3f, 200, 60, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
                 Spot("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
                     Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A"))).Stays()),
             new("Peep! Who is very small, and wins at chess?", "bird", View(Place.Park, Mood.Evening, 1.5f, -200, Who("fox", "fox", -600),

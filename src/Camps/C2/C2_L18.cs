@@ -162,6 +162,8 @@ public sealed partial class C2_L18 : Lesson
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
             ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, NearFeet), then)
             : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? TheFan : TheSwan, x, -260, 340), then);
+        // They change places, too.
+        static string[] InOrder(string right) => right == "bird" ? ["bird", "swan", "fan"] : right == "swan" ? ["bird", "fan", "swan"] : ["fan", "bird", "swan"];
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
             // The nearer to the lamp, the larger.
@@ -177,12 +179,12 @@ public sealed partial class C2_L18 : Lesson
                 // Under a blanket all look alike.
                 shadow.At(at, isLarge ? -130 : -190).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(Place.Hills, hour, 1.3f, 0, 60,
-                [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
+                [sheet, .. InOrder(right).Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
                     : Thing(name, -770 + i * 320)).OrderBy(thing => thing.Name == right)]), told);
         }
         return AskOnPages(Place.Hills, "fox",
-            Behind("It's so hot! What does Grandma need?", "fan", "The fan is for Grandma.", Mood.Evening,
+            Behind("It opens, and it makes wind. What is it?", "fan", "The fan is for Grandma.", Mood.Evening,
                 Friend("grandma", at + 60, Pose.Hold, 1.4f, NearFeet).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Wobbles(16, .2f).Wobbles(16, 1)),
             // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
