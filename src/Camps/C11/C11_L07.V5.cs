@@ -115,7 +115,7 @@ public sealed partial class C11_L07
             Stop("Then the beans are dried. What dries them?", "☀️", ["sailing-ship", Millstones, Leaf],
                 View(Place.Farm, Mood.Day, 1.3f, [.. Carpet(), Pic("☀️", 130, 200, 440).Turns(90, .05f, .8f), Pic("🕶️", 130, 210, 260).Comes(.05f)])),
             Stop("How do they cross the ocean?", "sailing-ship", [CocoaTree, "🚚", "sack"],
-                View(Place.Beach, Mood.Day, 1.2f, Loaded().At(0, -70).Moves(560, -50, .05f, 1))),
+                View(Place.Beach, Mood.Day, 1.2f, Loaded().At(0, 20).Moves(560, 20, .05f, 1))),
             Stop("What do we roast them over?", "campfire", [Leaf, "sack", Millstones],
                 View(Place.Hills, Mood.Evening, 1.4f, Pic(Roast, 130, -90, 680), Friend("fox", -440, Pose.Nose, 1.2f, -400).Feels(Feeling.Content))),
             Stop("What do we grind them with?", Millstones, ["campfire", GoldPaper, "sailing-ship"],

@@ -116,9 +116,9 @@ public sealed partial class C11_L07 : Lesson
             Page(Place.Garden,
             [
                 // Each year it is larger.
-                .. new (Sprite Plant, float X, float Size)[] { ("🌱", -470, 170), ("🌿", -270, 270), ("scenery/bush", 10, 400), (CocoaTree, 390, 780) }.Select((year, i) => AsOne(
+                .. new (Sprite Plant, float X, float Size)[] { ("🌱", -470, 170), ("🌿", -270, 270), ("scenery/bush", 10, 400), (CocoaTree, 370, 660) }.Select((year, i) => AsOne(
                     Pic(year.Plant, year.X, -345 + year.Size * .47f, year.Size), Panel("year", year.X, -330, 90, 90, Color.Yellow, Text($"{i + 1}", 70, 0, 0, 90, weight: 800))).Comes(.2f + i * .4f)),
-                Friend(Farmer, 760, Pose.Point, .95f),
+                Friend(Farmer, 800, Pose.Point, .9f),
                 Friend("pip", -760, Pose.Head, 1.05f).Feels(Feeling.Surprised),
             ])),
         ([("pip content", "Good. I've brought my bed.")],
@@ -134,13 +134,13 @@ public sealed partial class C11_L07 : Lesson
         return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
         new("It was in a yellow fruit, and it's bitter.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.6f,
             Friend("pip", 720, Pose.Think, 1.1f, -400),
-            Spot("cocoa bean", 330, -70, 520, 460, Pic(Bean, 330, -300, 280), Pic(Opened, 330, -190, 600), Friend("fox", 330, Pose.Mouth, .75f, -90).Feels(Feeling.Yucky).Comes(.4f)),
+            Spot("cocoa bean", 330, -70, 520, 460, Pic(Bean, 330, -270, 400), Pic(Opened, 330, -190, 600), Friend("fox", 330, Pose.Mouth, .75f, -90).Feels(Feeling.Yucky).Comes(.4f)),
             Other("lemon", "🍋", -660), Other("nut", "🌰", -260)), "A cocoa bean has forty brothers and sisters."),
         new("Somebody is grinding the beans. Who?", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
             Spot("wrap", -620, -130, 340, 600, Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀"), Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀")),
             Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 180, Pose.Stand, 1.2f, -400)),
                 Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Comes(.3f)),
-            Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep), Friend("fox", 680, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Asleep))), "And out comes something fine."),
+            Spot("roast", 680, -100, 640, 600, Friend("bear", 680, Pose.Cook, 1.05f, -400), Friend("bear", 680, Pose.Cook, 1.05f, -400))), "And out comes something fine."),
         new("After the sun comes the fire, and it smells like a birthday.", "roast", View(Place.Farm, Mood.Evening, 1.3f,
             Friend("bear", 40, Pose.Think, 1.2f, -400),
             Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f),
@@ -154,7 +154,7 @@ public sealed partial class C11_L07 : Lesson
             Other("bar", ChocolateBar, 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
         new("It's thin and gold, and it goes round a present.", "paper", View(Place.Market, Mood.Day, 1.4f,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, ChocolateBar),
-            Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
+            Spot("paper", 0, -90, 440, 480, Paper(0, -130, 400), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
             Other("ribbon", "🎀", 480, -230, 360), Other("box", "📦", 800)), "What a lovely present!"));
     }
 
@@ -162,19 +162,19 @@ public sealed partial class C11_L07 : Lesson
     public Node V7()
     {
         return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
-            Next("What goes into the pot before the cocoa?", "🥛", "Right. Nice and warm.",
-                Friend("grandma", -560, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Turns(-75, .1f, .4f), Pic("smoke", 330, 360, 260).Comes(.6f)),
-            Next("It's brown and dry, and I take two spoonfuls.", Powder, "Yes! Cocoa powder.",
-                Friend("mei", -560, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), In("#A9683F"), Oval(150, 108, 190, 40, dark), Pic(Powder, 20, 330, 330).Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Comes(.3f)),
-            Next("We stir with it, and then there are no islands.", "🥄", "Round and round it goes.",
+            Next("What goes into the pot before the cocoa?", "🥛", ["🥄", Whipped, Powder], "Right. Nice and warm.",
+                Friend("grandma", -500, Pose.Hold, .88f, -250, "🥛"), TableEdge(), Pot(), In("#FFFDF5"), Pic("smoke", 330, 360, 260).Comes(.6f)),
+            Next("It's brown and dry, and I take two spoonfuls.", Powder, ["🥛", "🍯", "🥄"], "Yes! Cocoa powder.",
+                Friend("mei", -500, Pose.Hold, 1, -200, Powder), TableEdge("#BFE6FF"), Pot(), In("#A9683F"), Oval(150, 108, 190, 40, dark), Pic("💨", 400, 300, 330).Comes(.3f)),
+            Next("We stir with it, and then there are no islands.", "🥄", [Whipped, Powder, "🍯"], "Round and round it goes.",
                 Friend("jun", -560, Pose.Cheer, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), Stirred(), Pic("🥄", 240, 220, 360).Turned(90).Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Pic("🐜", -40, 180, 150).Comes(.2f)),
-            Next("It sits on top, and then on Fox's nose.", Whipped, "Fox, you look like Grandpa!",
+            Next("It sits on top, and then on Fox's nose.", Whipped, ["🍯", "🥄", Powder], "Fox, you look like Grandpa!",
                 Friend("fox", 100, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(100, 50, .75f).Comes(.1f), Friend("grandma", -540, Pose.Laugh, 1.15f, -410)))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],
                     View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Comes(.8f))),
                 ([("grandma", "Two spoonfuls of cocoa powder for each of you.")],
-                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -600, Pose.Point, 1.2f, -420).FacingRight(), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Pot(), In("#FFFDF5"), Pic(Powder, 20, 330, 330).Turns(-60, .6f, .4f))),
+                    View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -600, Pose.Point, 1.2f, -420).FacingRight(), Friend("mei", 680, Pose.Hold, 1, -200, Powder), TableEdge(), Pot(), In("#FFFDF5"), Oval(150, 108, 190, 40, dark).Comes(.8f))),
                 ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
                     View(Place.Kitchen, Mood.Evening, 1.6f, Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
@@ -185,8 +185,8 @@ public sealed partial class C11_L07 : Lesson
 
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
 
-        static QuestionPage Next(string line, string answer, string reply, params IReadOnlyList<IPiece?> then) =>
-            OneOf(["🥛", Powder, "🥄", Whipped], line, answer, View(Place.Kitchen, Mood.Evening, 1.6f, TableEdge()), View(Place.Kitchen, Mood.Evening, 1.6f, [.. then]), reply);
+        static QuestionPage Next(string line, string answer, string[] others, string reply, params IReadOnlyList<IPiece?> then) =>
+            OneOf(others, line, answer, View(Place.Kitchen, Mood.Evening, 1.6f, TableEdge()), View(Place.Kitchen, Mood.Evening, 1.6f, [.. then]), reply);
     }
 
     public Node V8() => SpellThem(
@@ -202,12 +202,11 @@ public sealed partial class C11_L07 : Lesson
     {
         Node Bar(float x, float y, float size) => Pic(ChocolateBar, x, y, size).Floating();
         Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170)))).Moves(x + 170, 0, .3f, 2);
-        Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
         // These grow among the leaves.
         static Node Lemons(float x) => AsOne([Pic("🌳", x, -130, 560), .. new Vector2[] { new(-120, 60), new(-20, 140), new(110, 70), new(30, -10) }.Select(at => Pic("🍋", x + at.X, at.Y - 90, 90))]);
         var quiz = AskOnPages(Place.Market, "pip",
-            new QuestionPage("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.4f,
-                Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -300, 280), Carried(130, Bean, 500)), Other("nut", "🌰", 720))).Or("🍪"),
+            new QuestionPage("It's brown and bitter, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, Mood.Day, 1.4f,
+                Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -270, 400), Carried(130, Bean, 500)), Other("nut", "🌰", 720))).Or("🍪"),
             new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, Mood.Evening, 1.3f,
                 Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
             new QuestionPage("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
@@ -222,10 +221,10 @@ public sealed partial class C11_L07 : Lesson
             new QuestionPage("I planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, Mood.Day, 1.5f,
                 
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Earth(130, -360, 640), Carried(130, ChocolateBar, 480)), Other("nut", "🌰", 720))).Or("🥕", "🍋"),
-            new("Somebody is hiding something brown in gold paper.", "wrap", View(Place.Shop, Mood.Day, 1.3f,
-                Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
-                Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
-                Other("plant", "🪴", 790))),
+            new("Who will hide the chocolate bar in gold paper?", "wrap", View(Place.Shop, Mood.Day, 1.3f,
+                Other("grind", Grind, -380, -150, 520),
+                Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, GoldPaper), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Ant(150, -350, 150, at: .3f, by: 220)),
+                Spot("ribbon", 760, -80, 380, 600, Friend("fox", 760, Pose.Hold, 1, -400, "🎀")))),
             new QuestionPage("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, Mood.Day, 1.4f,
                 Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))).Or("🍞"),
             new QuestionPage("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, Mood.Evening, 1.2f,
@@ -236,8 +235,8 @@ public sealed partial class C11_L07 : Lesson
             new QuestionPage("It breaks into little squares, and you can share it.", "chocolate bar", View(Place.Party, Mood.Day, 1.4f,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),
-            new QuestionPage("Is it a present yet? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, TableEdge(),
-                Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
+            new QuestionPage("Is it a present yet? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, Friend("pip", -480, Pose.Hold, 1, -290, ChocolateBar), TableEdge(),
+                Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));

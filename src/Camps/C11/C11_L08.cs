@@ -153,8 +153,9 @@ public sealed partial class C11_L08 : Lesson
             Page(Place.Laboratory, Mood.Evening,
                 Friend("rabbit", 800, Pose.Ears, .8f, -230).Feels(Feeling.Scared),
                 Friend("mouse", 560, Pose.Run, .8f, -300),
-                Pic("🎈", 120, 130, 520).Grows(1.5f, .2f, 3),
-                Friend("bear", -520, Pose.Mouth, 1.8f, -700).FacingRight())),
+                Friend("bear", -520, Pose.Mouth, 1.8f, -700).FacingRight(),
+                // He blows into it.
+                Pic("🎈", -130, 170, 400).Turned(-90).Grows(1.5f, .2f, 3).Moves(-30, 170, .2f, 3))),
         ([("rabbit surprised", "It bursts! Now we know.")],
             Page(Place.Laboratory, Mood.Evening,
                 Friend("bear", -560, Pose.Fall, 1.15f),
@@ -233,6 +234,7 @@ public sealed partial class C11_L08 : Lesson
                 AsOne(Glass(300, 90, salty: true), Panel("notebook", -190, 130, 360, 480, "#FFFDF2", Pic("glass", 0, 115, 230), Pic("🥚", 0, 155, 90))),
                 30, 210, Fox(Pose.Cheer, Feeling.Happy)),
         ];
+        int[] lies = [1, 2, 0, 1, 0, 2];
         var part = new C11_L08_V2 { isGlad = true, answerTypeList = [.. steps.Select((_, i) => (Item.ItemType)(i + 1))] };
         Tell(part, "My next experiment: can an egg float?");
         part.problems = [Ask(part.contentList[0]), .. steps.Select(s => Ask(s.Line))];
@@ -258,7 +260,7 @@ public sealed partial class C11_L08 : Lesson
                 // What is needed now, and two other things.
                 .. SideBySide(3, 420).Select((x, i) =>
                 {
-                    var thing = s + (i + s) % 3;
+                    var thing = s + (i + 3 - lies[s]) % 3;
                     // One takes salt with a spoon, too.
                     if (s == 3 && thing == 4) thing = 6;
                     return Loose(things[thing].Name, things[thing].Picture, 330).At(x, -220)
@@ -292,7 +294,7 @@ public sealed partial class C11_L08 : Lesson
             new QuestionPage("Five spoons are holding hands. What are they doing?", "stick together", View(Place.Restaurant, Mood.Evening, 1.5f, proud,
                 Other("fork", "fork", -600, -130, 460),
                 Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Moves(150, 60, .2f, .5f))),
-                "They're sticking together. And Bear has a spoon suit!").Or("🥛"),
+                "They're sticking together. And Bear has a spoon suit!").Or(Pair("breakfast", "🥚", "🥄")),
             new QuestionPage("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, Mood.Day, 1.3f, blows,
                 Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
                     Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),
@@ -362,7 +364,9 @@ public sealed partial class C11_L08 : Lesson
         {
             var answer = after is null ? null : right;
             var at = Array.IndexOf(answers, right);
-            var three = answers.Where((_, i) => (i - at + 7) % 6 < 3);
+            // The right one lies at another place each time.
+            List<string> three = [answers[(at + 1) % 6], answers[(at + 2) % 6]];
+            three.Insert(new[] { 2, 1, 0, 2, 1, 0 }[at], right);
             return Later(Group(answer is null ? "question" : "answer", 0, 0, World.Width, World.Height,
             [
             Landscape(new(Place.Sea, hour), 1.8f, -700, 100),

@@ -325,12 +325,12 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node closed = AsOne(Pic("🥛", -250, -130, 520), Pic("🎵", 130, 230, 230)),
+        Node closed = AsOne(Friend("mouse", -600, Pose.Listen, 1.4f, -400).FacingRight(), Table(-60, -400, 520, 230), Pic("🥛", -60, 0, 340), Pic("🎵", 200, 260, 200)),
             wire = AsOne(Plugged(-640, 60, 340, "M -640 -40 C -640 420 -300 120 -160 200 S 60 330 160 270", "#E5484D"), Pic("lamp", 160, -170, 480)),
             torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), small = Friend("mouse", -300, Pose.PointUp, 1.15f, -400),
             burnt = Friend("panda", -560, Pose.Refuse, 1.38f, -410).Feels(Feeling.Cries).Dressed(hands: "#F2503F").FacingRight(),
             looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit(OffLamp, -100, -230, 420)),
-            sings = AsOne(Pic("🎶", -330, 60, 480), Pic("🎵", 120, 230, 230)),
+            sings = AsOne(Friend("bear", -300, Pose.Dance, 1.2f, -400), Pic("🎶", -700, 190, 300), Pic("🎵", 120, 230, 230)),
             crumbs = AsOne([Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍪"), .. Enumerable.Range(0, 22).Select(i => Oval(-430 + i * 97 % 430, -390 + i * i * 31 % 120, 28 + i % 3 * 12, 20 + i % 3 * 8, "#C98A4B", "#9A6232"))]);
         return AskOnPages(Place.Shop, "mouse",
             Reads("fridge", "kettle, radio", "It hums all night and keeps the milk cold. What is it?", "Somebody likes our fridge!",
@@ -506,11 +506,11 @@ public sealed class C11_L09 : Lesson
         }
     }
 
-    // Two cords hang from the ceiling. The right one changes the light.
+    // Three cords hang from the ceiling. The right one changes the light.
     static Node[] Cords(string right, params IEnumerable<IPiece?> happens)
     {
-        Node[] cords = [Cord("turn off", 230), Cord("turn on", 640)];
-        var pulled = cords[right == "turn off" ? 0 : 1];
+        Node[] cords = [Cord("turn round", 10), Cord("turn off", 360), Cord("turn on", 710)];
+        var pulled = cords[right == "turn off" ? 1 : 2];
         pulled["right"].Add(AsOne(happens).At(-pulled.Position.X, -pulled.Position.Y));
         return cords;
     }

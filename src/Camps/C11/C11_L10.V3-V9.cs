@@ -30,8 +30,8 @@ public sealed partial class C11_L10
     public Node V3()
     {
         // They wait for what the word means.
-        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
-            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
+        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -600, Pose.Hold, 1.2f, -400, Gerald).FacingRight(),
+            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Friend("mei", -640, Pose.Hold, 1.3f, -400, "photo with eyes shut").Feels(Feeling.Worried), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, keyboard", "Please don't lick the screen, Fox.",
                 AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
@@ -57,8 +57,8 @@ public sealed partial class C11_L10
                 View(Place.Castle, Mood.Evening, 1.2f, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("<by=mei>Oh no, my eyes are shut! Please [delete] it.", "save, type", "<by=mei>Delete the photo with my eyes shut!",
-                View(Place.Beach, Mood.Day, 1.3f, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
-                new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Comes(.8f)));
+                View(Place.Beach, Mood.Day, 1.3f, Bin(-130, -170, 460), photo),
+                new Instead { of = photo }, Friend("mei", -640, Pose.Wave, 1.3f, -400), Pic("photo with eyes shut", -460, 0, 300).Moves(-130, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -130, 130, 260).Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(
@@ -66,9 +66,8 @@ public sealed partial class C11_L10
         ("pip proud", "Look, a dragon! How do I save my picture?",
             AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
-            Desk(Place.Room, Mood.Day,
-                Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))),
-                Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
+            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -540, Pose.Point, 1.45f, -480)],
+                Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))))),
         ("pip", "A, B, C …",
             View(Place.Room, Mood.Day, 2, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
@@ -146,7 +145,7 @@ public sealed partial class C11_L10
     static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic(ThePrinter, x, y, size));
 
     public Node V6() => AskOnPages(new LookThenTap(), Place.Library, "mouse",
-        new("The dragon is looking out of it, but it isn't a window.", "screen", View(Place.Library, Mood.Day, 1.5f,
+        new("A dragon lives behind its glass, but it isn't a window.", "screen", View(Place.Library, Mood.Day, 1.5f,
             Other("window", "🪟", -620, 60, 430),
             Spot("screen", 30, 20, 700, 620, Screened(30, 10, 620), Screened(30, 10, 620), Dragon(30, -140, 1.2f)),
             Other("book", "📕", 700, -190, 380)), "And he doesn't need any curtains."),
@@ -194,7 +193,7 @@ public sealed partial class C11_L10
 
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
         new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, Mood.Night, 1.9f,
-            Other("ball", "⚽", -620, -240), Night(640, 220, 400), Spot("eyes", 40, 0, 560, 800, Jun(40, 1.35f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight()), Other("pillow", "pillow", 640, -260, 270)), "Yes. Let them look at the moon."),
+            Spot("sunglasses", -600, -60, 480, 700, Friend("panda", -600, Pose.Stand, 1.1f, -400).PutsOn("🕶️")), Spot("eyes", 40, 0, 480, 700, Jun(40, 1.2f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight(), Night(640, 310, 330)), Spot("hat", 640, -60, 480, 700, Friend("mouse", 640, Pose.Stand, 1.3f, -400, wears: "👒"))), "Yes. Let them look at the moon."),
         new QuestionPage("Who has worked all day and wants to sleep?", "computer", View(Place.Bedroom, Mood.Night, 1.5f,
             Spot("cat", -620, -150, 460, 480, AsOne(Pic("pillow", -620, -310, 460), Friend("🐈", -620, Pose.Sit, 1, -310).Feels(Feeling.Tired))),
             Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend.").Or(Spot("rabbit", 0, -100, 420, 620, Friend("rabbit", 0, Pose.Hold, 1.15f, -400, "⚽").Feels(Feeling.Tired))),
@@ -230,7 +229,7 @@ public sealed partial class C11_L10
     {
         var quiz = AskOnPages(Place.Room, "mouse",
             new QuestionPage("If it's black, press this button! What is it?", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
-                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 780, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
+                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 690, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
             new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
                 Spot("count", -170, -120, 400, 560, Friend("bear", -170, Pose.Count, 1, -400)),
                 Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
@@ -243,7 +242,7 @@ public sealed partial class C11_L10
             new QuestionPage("A cow says moo, a duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
                 Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
                     Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)))).Or(
-                Spot("moo", 0, -60, 500, 660, Friend("🐄", 0, Pose.Stand, 1.25f, -400)), Spot("quack", 0, -60, 500, 660, Pic("🦆", 0, -180, 480))),
+                Spot("moo", 0, -60, 500, 660, Friend("🐄", 0, Pose.Stand, 1.25f, -400)), Spot("quack", 0, -60, 500, 660, Pic("🦆", 0, -180, 480)), Spot("squeak", 0, -60, 500, 660, Friend("mouse", 0, Pose.Sing, 1.5f, -400))),
             new QuestionPage("Rabbit was sitting in a mountain of paper. Where did it all come from?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
                 Other("scissors", "✂️", -250, -260, 280), Other("screen", Screen, 20, -260, 290),
                 Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Wobbles(6, .1f),
@@ -278,7 +277,7 @@ public sealed partial class C11_L10
     static Node Along(string word, Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom,
     [
         // Nothing stands before her letter.
-        .. with, Cut("M -980 250 L -470 250 Q -400 262 -440 300 L -500 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
+        .. with, Cut("M -980 250 L -550 250 Q -480 262 -520 300 L -570 372 L -980 372 Z", 10, paper), Text(word, 110, -730, -312, 420, weight: 800),
         Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(),
     ]);
 

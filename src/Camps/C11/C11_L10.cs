@@ -59,6 +59,8 @@ public sealed partial class C11_L10 : Lesson
         Sprite.Paint(Click, () =>
         [
             Friend("mei", -150, Pose.Point, .95f, -300).FacingRight(),
+            // It stands on a small table.
+            Box(95, -250, 28, 100, 8, "#B57A48"), Box(265, -250, 28, 100, 8, "#B57A48"), Box(180, -190, 250, 38, 14, "#E8B27A", "#B57A48"),
             Pic("🖱️", 175, -40, 270),
             .. new[] { 70f, 35, 0 }.Select((turn, i) => Flat("ray", 70 + i * 105, 150 - i * i * 12, 80, 20, Color.Orange, 10).Turned(turn + 60 - i * 25)),
         ]);
@@ -107,10 +109,10 @@ public sealed partial class C11_L10 : Lesson
         ([("owl", "It's your birthday, Fox! Let's write a letter and invite Snail.")],
             View(Place.Room, Mood.Evening, 1.7f, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
         ([("fox", "It's dark in there. Is it asleep?")],
-            AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
+            AtDesk(Place.Room, Mood.Day, [Friend("fox", -460, Pose.Listen, 1.5f, -480).FacingRight()],
                 Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
         ([("owl", "If the screen is black, press this button.")],
-            AtDesk(Place.Room, Mood.Day, [Friend("owl", -640, Pose.Explain, 1.3f, -480), Friend("fox", -190, Pose.Point, 1.4f, -480).FacingRight()],
+            AtDesk(Place.Room, Mood.Day, [Friend("owl", -720, Pose.Explain, 1.25f, -480), Friend("fox", -270, Pose.Point, 1.3f, -480).FacingRight()],
                 Computer(400, 130, 720, black),
                 Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
                 Oval(400, -112, 46, 46, "#57C568"))),

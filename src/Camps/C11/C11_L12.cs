@@ -189,19 +189,19 @@ public sealed partial class C11_L12 : Lesson
 
     public Node V2()
     {
-        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 670, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
+        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 715, Pose.SleepInBed, .75f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = AsOne(Friend("bear", -280, Pose.Beg, 1.15f, Feet), Pic("🎹", -700, -210, 380));
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
             new QuestionPage("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
                 Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings },
                     Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f))), "Without air you can't sing! And the skeleton sings very badly.").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
             new QuestionPage("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, Mood.Night, 1.5f, sleeps,
-                Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night.").Or(Alive(Skin), Alive(Tongue), Alive(Blood)),
+                Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night.").Or(Alive(Muscle), Alive(Tongue), Alive(Blood)),
             new QuestionPage("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, Mood.Rain, 1.4f, wet,
                 Other("raincoat", "raincoat", -190, -150, 460),
                 Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Wet(330, Pose.Dance, 1.35f),
                     AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!").Or(Alive(Heart)),
-            new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak, Bones(-680, "stands", 560, Feet),
-                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Head, 1.1f, Feet), Pic("🎹", 200, 340, 360), Pic("🍰", 700, -230, 320).Comes(.5f))), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue), Alive("🦷")))
+            new QuestionPage("Bear wants to lift a piano. What does he need?", "muscle", View(Place.Street, Mood.Day, 1.3f, weak,
+                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Head, 1.1f, Feet), Pic("🎹", 200, 340, 360), Bones(-560, "cheers", 600, Feet), Pic("🍰", 700, -230, 320).Comes(.5f))), "Every muscle needs a good breakfast.").Or(Alive(Lungs), Alive(Tongue), Alive("🦷")))
         .LooksFirst(
             ([(Doctor, "What does the heart do?"), (Doctor, "It moves the blood round your body.")],
                 View(Place.Park, Mood.Day, 1.3f, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 190).At(-10, 0)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
@@ -451,22 +451,22 @@ public sealed partial class C11_L12 : Lesson
     public Node V9()
     {
         static Node Plays(string does, float x = -560, float size = 660) => Bones(x, does, size, Feet);
-        Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()),
-            doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"),
-            sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
+        Node runs = Plays("jumps"), breathes = Plays("stands", 560), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()),
+            ill = Plays("stands", 560), thinks = Plays("stands"), cold = Plays("shoulders", 560),
+            sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -680, Pose.SleepInBed, .8f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
             new QuestionPage("It goes boom, boom. If you run, it goes boomboomboom.", "heart", View(Place.Playground, Mood.Night, 1.2f, runs,
                 Spot("heart", 60, -40, 460, 520, Talks(Heart, 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen(Heart, 0, 0, 190).At(-545, -60)))), "Boom, boom! It's dancing in him.").Or(Alive(Brain), Alive(Lungs), Alive(Tongue)),
             new QuestionPage("They get big when you breathe in.", "lungs", View(Place.Hills, Mood.Evening, 1.4f, breathes,
-                Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
-                    Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Comes(.9f))), "In … and out. What a wind!").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
+                Spot("lungs", -420, -40, 520, 560, Talks(Lungs, -420, -40, 560), new Instead { of = breathes }, Plays("cheers", 560),
+                    Seen(Lungs, 575, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", 200, 130, 300).Mirrored().Comes(.9f))), "In … and out. What a wind!").Or(Alive(Muscle), Alive(Tongue), Alive(Brain)),
             new QuestionPage("Jun looked for it under the bed, but it holds him up.", "skeleton", View(Place.Bedroom, Mood.Night, 1.5f, hides,
                 Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet))), "Good evening, skeleton!").Or("🧸", "🧥", "🥪"),
             new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, Mood.Day, 1.3f, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
                 Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
                 Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
             new QuestionPage("It's red, and it travels round and round.", "blood", View(Place.Street, Mood.Evening, 1.2f, ill,
-                Spot("blood", 480, -60, 420, 560, Talks(Blood, 480, -60, 520), Talks(Blood, 480, -60, 300).Moves(-330, 230, .1f, .5f).Moves(-760, 60, .6f, .4f).Moves(-545, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
+                Spot("blood", -480, -60, 420, 560, Talks(Blood, -480, -60, 520), Talks(Blood, -480, -60, 300).Moves(330, 230, .1f, .5f).Moves(760, 60, .6f, .4f).Moves(575, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
             new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
                 Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 160, .1f, .6f).Grows(.2f, .1f, .6f),
                     Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! Now the skeleton can think, too.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
@@ -474,8 +474,8 @@ public sealed partial class C11_L12 : Lesson
                 Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
             new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, Mood.Night, 1.5f, cold,
-                Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
-                    Pic("🧣", -555, -50, 230).Comes(.3f))), "Your skin is cold. The skeleton hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
+                Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders", 560),
+                    Pic("🧣", 565, -50, 230).Comes(.3f))), "Your skin is cold. The skeleton hasn't got any!").Or(Alive(Heart), Alive(Blood), Alive(Tongue)),
             new QuestionPage("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, Mood.Evening, 1.3f, sock,
                 Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 500), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better.").Or(Alive(Brain), Alive("🦷"), Alive(Blood)),
             new QuestionPage("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, Mood.Night, 1.7f, dreams,
