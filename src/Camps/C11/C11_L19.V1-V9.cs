@@ -33,10 +33,10 @@ public sealed partial class C11_L19
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
             View(Place.Kitchen, Mood.Day, 1.3f, Friend("mei", -500, Pose.Hold, 1.35f, Feet, Instructions), Pic(Vinegar, 60, -60, 680), Friend("snail", 560, Pose.Stand, 1.6f, Feet))),
         ([("pip worried", "What will happen next?")],
-            View(Place.Kitchen, Mood.Day, 1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
+            View(Place.Kitchen, Mood.Day, 1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet, wears: "builders-helmet"))),
         ([("fox happy", "Slowly? I'm always fast!")],
-            View(Place.Kitchen, Mood.Day, 1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
-                Pic(Opened, 148, 240, 400).Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
+            View(Place.Kitchen, Mood.Day, 1.2f, Mountain(340, 1), Box(338, 110, 40, 170, 17, "#F8E58A"),
+                Pic(Opened, 228, 240, 400).Turned(-112), Friend("fox", -125, Pose.PointUp, 1.35f, Feet), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
         ([(Erupt, "Glug … glug … whoosh!")],
             View(Place.Kitchen, Mood.Day, 1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
                 Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
@@ -54,10 +54,10 @@ public sealed partial class C11_L19
 
     public Node V2()
     {
-        Node hungry = Friend("bear", -560, Pose.Think, 1.2f, Feet), flat = Friend("grandma", -600, Pose.Think, 1.15f, Feet), waits = Friend("mouse", -560, Pose.Point, 1.1f, Feet);
+        Node hungry = Friend("bear", -560, Pose.Think, 1.2f, Feet), flat = Friend("grandma", -600, Pose.Think, 1.15f, Feet), waits = Friend("mouse", -560, Pose.Think, 1.1f, Feet);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "owl",
             new QuestionPage("It's sour, and it's good on salad.", "vinegar", View(Place.Restaurant, Mood.Day, 1.4f, hungry,
-                Spot("vinegar", 230, -60, 360, 680, Pic(Vinegar, 230, -60, 680), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear is pulling a face.").Or("baking soda", "foam"),
+                Spot("vinegar", 230, -150, 320, 500, Pic(Vinegar, 230, -150, 500), new Instead { of = hungry }, Friend("bear", -560, Pose.Hold, 1.3f, Feet, Opened).Feels(Feeling.Sour), Pic("🥗", 0, -230, 380))), "Yes. Bear is pulling a face.").Or("baking soda", "foam"),
             new QuestionPage("It's white, and it lifts Grandma's cake.", "baking soda", View(Place.Kitchen, Mood.Day, 1.3f, flat,
                 Spot("baking soda", 230, -150, 500, 500, Pic(Soda, 230, -150, 540), Pic(Soda, 330, -150, 480),
                     Pic("🍰", -190, -250, 260).Floating().Grows(2, .2f, 1).Moves(-120, -150, .2f, 1), new Instead { of = flat }, Friend("grandma", -640, Pose.Cheer, 1.15f, Feet))), "It lifts cakes, and volcanoes, too.").Or("foam", "vinegar"),
@@ -81,7 +81,7 @@ public sealed partial class C11_L19
         ("bear", "\"Add one egg.\" Where? To what?", View(Place.Kitchen, Mood.Day, 1.3f, Friend("bear", -330, Pose.Hold, 1.45f, Feet, "🥚").Feels(Feeling.Surprised), Pic(Recipe, 390, 0, 660))),
         ("panda", "To the flour. Read the instructions from the top!", View(Place.Kitchen, Mood.Day, 1.6f, Friend("panda", -460, Pose.Point, 1.4f, Feet).FacingRight(), Pic("flour", 130, -120, 560), Pic("plain-bowl", 620, -220, 430))),
         ("bear", "\"Wash your hands.\" Oh.", View(Place.Bathroom, Mood.Day, 1.4f, Friend("bear", 0, Pose.Wash, 1.45f, Feet).Feels(Feeling.Shy), Pic("🫧", 420, 200, 330))),
-        ("panda", "Here you are. And now add the milk, and stir.", View(Place.Kitchen, Mood.Day, 1.5f, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Pic("🥄", 330, 100, 400).Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
+        ("panda", "Here you are. And now add the milk, and stir.", View(Place.Kitchen, Mood.Day, 1.5f, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Oval(230, -78, 470, 120, "#FFFDF6", "#EFE4CE"), Yolk(150, -78, 200), Pic("🥄", 330, 100, 400).Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
         ("bear", "And what happens next?", View(Place.Kitchen, Mood.Day, 1.2f, Friend("bear", -420, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 130, -180, 640), Oval(130, -78, 470, 120, "#FBE3A4", "#EDBE62"), Pic("🥄", 200, 110, 400).Turned(135).Wobbles(14, .2f).Wobbles(14, .9f),
             Friend("panda", 680, Pose.Laugh, 1.25f, Feet).OnFace(Oval(0, 0, 0, 0, "#FBD98A"), -.25f, .2f))),
         ("panda happy", "Next we wait. That's the hardest part.", View(Place.Kitchen, Mood.Day, 1.7f, Pic("oven", 260, -90, 680), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, Feet))),
@@ -212,14 +212,14 @@ public sealed partial class C11_L19
                     Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!").Or(Ash, "🦀"),
             new QuestionPage("It's grey, it falls from the sky, and it isn't snow.", "ash", View(Place.Island, Mood.Day, 1.2f, grey,
                 Other("snowman", "⛄", 690, -170, 440), Spot("ash", 60, -120, 560, 520, Pic(Ash, 60, -120, 580), Ashes(-100, 1200), new Instead { of = grey }, Friend("owl", -600, Pose.Sneeze, 1.1f, Feet).Dressed(shirt: "#8C8F9C"))), "I need a bath.").Or(Lava, "🐘"),
-            new QuestionPage("What will happen on the grey ground? Something green will come up!", "plants", View(Place.Island, Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
+            new QuestionPage("What will happen next? Something green will grow!", "plants", View(Place.Island, Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
                 Other("frog", "🐸", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
                 Other("ball", Dyed("⚽", "#57C568"), 740, -230, 330)), "Tomatoes love it there.").Or(Lava),
             new QuestionPage("The mountain is rumbling, and it's opening! What's it doing?", "erupt", View(Place.Island, Mood.Night, 1.2f, Balloon(-600, 130, "fox"),
                 Spot("erupt", 200, -130, 520, 520, Pic(Erupt, 200, -130, 560), Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Moves(-230, 440, .2f, .8f),
                     Pic("🪨", 200, 330, 130).Moves(680, 430, .4f, .8f)),
-                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or(Sleeping, "🏔️"));
+                Pic("🌙", 600, 330, 230)), "Luckily we're in a balloon.").Or(Sleeping, Ash));
         // Each question can be explained by the page that has told its answer.
         int[] explained = [2, 3, 4, 1];
         part.testPanel!.Lowered = true;
@@ -338,7 +338,7 @@ public sealed partial class C11_L19
             new QuestionPage("Read them before you begin, not after.", "instructions", View(Place.Library, Mood.Day, 1.4f, starts,
                 Other("foam", Foam, 690, -170, 420), Spot("instructions", 130, -20, 500, 680, Pic(Instructions, 130, -20, 700), new Instead { of = starts }, Fox(-520, Pose.Read), Pic(Instructions, 130, -20, 700).Wobbles(5, .1f)))).Or("vinegar", "spoonful"),
             new QuestionPage("Its brother is lemon juice: both are sour.", "vinegar", View(Place.Restaurant, Mood.Day, 1.3f, lemon,
-                Spot("vinegar", 130, -50, 340, 680, Pic(Vinegar, 130, -50, 700), Pic(Vinegar, 130, -50, 700), new Instead { of = lemon }, Fox(-560, Pose.Mouth).Feels(Feeling.Sour)), Other("erupt", Erupt, 680, -120, 520))).Or("baking soda", "🍯"),
+                Spot("vinegar", 130, -150, 320, 500, Pic(Vinegar, 130, -150, 500), Pic(Vinegar, 130, -50, 700), new Instead { of = lemon }, Fox(-560, Pose.Mouth).Feels(Feeling.Sour)), Other("erupt", Erupt, 680, -120, 520))).Or("baking soda", "🍯"),
             new QuestionPage("It's a powder in a yellow box.", "baking soda", View(Place.Kitchen, Mood.Day, 1.6f, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))).Or("vinegar", "instructions"),
             new QuestionPage("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, Mood.Evening, 1.4f, reads,
@@ -354,11 +354,11 @@ public sealed partial class C11_L19
                     Friend("mum", -200, Pose.SitOnTheGround, .85f, -60).Moves(100, -80, .2f, 2).Feels(Feeling.Laughs), Froth(-40, -400, 620)),
                 Other("bus", "🚌", 690, -190, 420))).Or("vinegar", "spoonful"),
             new QuestionPage("The mountain is rumbling! What will it do next?", "erupt", View(Place.Island, Mood.Evening, 1.2f, rumbles,
-                Spot("erupt", 160, -40, 640, 740, Pic(Erupt, 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("snow", "🏔️", 760, -190, 380))).Or(Sleeping, "🗻"),
+                Spot("erupt", 160, -40, 640, 740, Pic(Erupt, 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("add", Add, 760, -190, 380))).Or(Sleeping, "stir"),
             new QuestionPage("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, Mood.Day, 1.5f, lost,
                 Other("map", "🗺️", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))).Or("vinegar", "spoonful"),
             new QuestionPage("It's sour, and I mustn't pour it in too fast!", "vinegar", View(Place.Kitchen, Mood.Day, 1.2f, pours, Mountain(-140, .7f),
-                Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", Soap, 700, -230, 360))).Or("instructions", "erupt"));
+                Spot("vinegar", 260, -170, 300, 460, Pic(Vinegar, 260, -170, 460), Pic(Opened, -140, 330, 330).Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", Soap, 700, -230, 360))).Or("instructions", "erupt"));
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,
             View(Place.Kitchen, Mood.Day, 1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),

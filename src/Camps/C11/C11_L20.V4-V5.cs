@@ -12,12 +12,12 @@ public sealed partial class C11_L20
             new("Pip wants to know how old turtles get. What should she do?", "search", View(Place.Beach, Mood.Day, 1.4f,
                 Friend("pip", -730, Pose.Think, 1.2f, -400).FacingRight(), Plank(195, -335, 1430, 56), AsOne(SideBySide(2, 1240).Select(x => Box(195 + x, -385, 44, 70, 10, "#B97F4A"))),
                 Other("key", "🔑", -320, -130, 380), Other("camera", "📷", 170, -130, 400), Spot("search", 650, -110, 420, 420, Pic(Search, 650, -110, 400).Floating(), Laptop(600, -60, 600, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 180))))),
-            new("It opens the next page like a door.", "link", View(Place.Hills, Mood.Evening, 1.5f,
-                Other("window", "🪟", -620, -170, 440), Other("lock", "🔒", -60, -170, 440), Spot("link", 560, -60, 520, 700, Door(560, isOpen: false), Door(560, isOpen: true)))),
+            new("One click on it, and you're on the next page.", "link", View(Place.Hills, Mood.Evening, 1.5f,
+                Other("private", Private, -620, -170, 440), Other("password", Password, -60, -170, 440), Spot("link", 560, -60, 520, 700, Door(560, isOpen: false), Door(560, isOpen: true)))),
             new("I don't show it to everybody.", "private", View(Place.Bedroom, Mood.Evening, 1.5f, owl,
                 Spot("private", -60, -150, 380, 440, Pic(Diary, -60, -170, 420), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 60, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("newspaper", "📰", 370, -190, 380), Other("map", "🗺️", 770, -190, 380))),
             new("It connects all our computers.", "internet", View(Place.Space, Mood.Day, 1.3f,
-                Spot("internet", -600, 0, 560, 560, Pic(Internet, -600, 0, 580), Pic(Internet, -600, 0, 580).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("moon", "🌕", 20, 0, 540), Other("rocket", "🚀", 640, 0, 540))),
+                Spot("internet", -600, 0, 560, 560, Pic(Internet, -600, 0, 580), Pic(Internet, -600, 0, 580).Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("website", Website, 20, 0, 520), Other("password", Password, 640, 0, 520))),
             new("A whole page about the biggest animal!", "website", View(Place.Library, Mood.Day, 1.2f,
                 Other("dinosaurs", Dinosaurs, -600, 40, 560), Spot("website", 40, 40, 500, 600, Pic(Website, 40, 40, 560), Pic(LeftPage, 40, 40, 900), Pic("🐋", 40, -20, 430).Grows(1.45f, .1f, .7f)), Other("rockets", Rockets, 660, 40, 560))),
         ];
@@ -38,7 +38,7 @@ public sealed partial class C11_L20
 
     public Node V4()
     {
-        Node cat = Pic(WingedCat, 300, -270, 330), window = Window(120, closes: false), carl = Carl(-790, Pose.Eyes, .85f, -400);
+        Node cat = Pic(WingedCat, 300, -270, 330), window = Window(20, closes: false), carl = Carl(-790, Pose.Eyes, .85f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new QuestionPage("Jun has never met him, but he wants to know where Jun lives.", "stranger", View(Place.Street, Mood.Evening, 1.4f,
             Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
@@ -46,8 +46,8 @@ public sealed partial class C11_L20
             Spot("grandpa", 690, Friend("grandpa", 690, Pose.Wave, 1.05f, -400).PutsOn("🕶️"))), "Right. Jun told me at once.")
             .Then(View(Place.Street, Mood.Evening, 1.5f, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, Mood.Evening, 1.3f, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
-            window, carl, Other("for everybody", "📣", -440, -220, 360),
-            Spot("private", 700, -220, 360, 360, Pic(Private, 700, -220, 360), new Instead { of = window }, new Instead { of = carl }, Window(120, closes: true), Pic("🔒", 120, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))).Stays(), "Yes. Close the curtains, Jun!"),
+            window, carl, Other("for everybody", "📣", -510, -260, 280), Other("funny", "😂", 820, -270, 260),
+            Spot("private", 550, -260, 280, 280, Pic(Private, 550, -260, 280), new Instead { of = window }, new Instead { of = carl }, Window(20, closes: true), Pic("🔒", 20, 60, 330).Comes(.8f), Carl(-530, Pose.Mouth, .95f, -400).Feels(Feeling.Surprised))).Stays(), "Yes. Close the curtains, Jun!"),
         new("How did Mei find out about the cat?", "search", View(Place.Park, Mood.Evening, 1.6f,
             Spot("sleep", 600, Friend("mei", 600, Pose.Think, 1.1f, -330)),
             Spot("search", 0, -60, 440, 640, Friend("mei", 0, Pose.Hold, 1.1f, -330, Search), new Instead { of = cat }, Friend("mei", 0, Pose.Laugh, 1.1f, -330), Friend("🐈", 300, Pose.Sit, .85f, -410), Pic("🪽", 200, -100, 200).Moves(110, -320, .1f, .5f), Pic("🪽", 400, -100, 200).Moves(480, -320, .3f, .5f)),

@@ -342,7 +342,7 @@ public sealed partial class C11_L20 : Lesson
             Calls("ice-cream man", 600, Friend("👨🏽‍🍳", 0, Pose.Hold, .72f, -300, "🍦"))), "A stranger with a big hat. Click, and he's gone!"),
         new QuestionPage("What did dinosaurs eat? Which page can tell me?", "website", View(Place.Bathroom, Mood.Day, 1.5f,
             Other("password", Password, -660), Spot("website", 130, -130, 460, 500, Pic(Dinosaurs, 130, -130, 460), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Comes(.3f), Pic("💦", 660, 250, 330).Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet.").Or(Website, Rockets),
-        new("You've lost a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
+        new("You've lost a sock. What do you do?", "search", View(Place.LivingRoom, Mood.Evening, 1.5f, sofa,
             Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380)),
                 // She lifts it on her back, and her tail sticks out.
                 new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),
@@ -404,13 +404,13 @@ public sealed partial class C11_L20 : Lesson
             new QuestionPage("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, Mood.Day, 1.5f,
                 Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))).Or("internet"),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, Mood.Evening, 1.4f,
-                Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Spot("stranger", 800, Carl(800, Pose.Wave, .75f, -400)))),
+                Spot("friends", -430, AsOne(Friend("fox", -540, Pose.Wave, .85f, -400), Friend("rabbit", -320, Pose.Stand, .85f, -400))), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Spot("stranger", 800, Carl(800, Pose.Wave, .75f, -400)))),
             new QuestionPage("A million computers, one big net!", "internet", View(Place.Space, Mood.Day, 1.3f,
                 Known("private", -420), Spot("internet", 170, 20, 740, 600, Pic(Computers, 170, 20, 640), Pic(Internet, 170, 20, 620).Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))).Or("link"),
             new QuestionPage("One touch, and you're on the moon's page.", "link", View(Place.Beach, Mood.Day, 1.4f,
                 Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))).Or("private"),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, Mood.Night, 1.5f,
-                Spot("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400).PutsOn("🕶️")), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, .7f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400).PutsOn("🕶️")))),
+                Spot("dad", -430, Friend("dad", -430, Pose.Wave, 1, -400).PutsOn("🕶️")), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, .95f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Turns(200, .2f, .6f)), Spot("grandpa", 720, Friend("grandpa", 720, Pose.Wave, 1, -400).PutsOn("🕶️")))),
             new QuestionPage("A cat with wings? What should you do before you believe it?", "search", View(Place.Hills, Mood.Day, 1.4f,
                 Spot("clap", -430, Friend("fox", -430, Pose.Clap, 1.05f, -400)), Spot("search", 60, -80, 480, 620, Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))).Or(Spot("shout", 0, Friend("bear", 0, Pose.Shout, 1.1f, -400))),
             new("Your address isn't for everyone. Which of these is private?", "private", View(Place.Garden, Mood.Evening, 1.3f,
@@ -420,7 +420,7 @@ public sealed partial class C11_L20 : Lesson
             new QuestionPage("\"Chicken soup\", \"tomato soup\": what did I tell everybody?", "password", View(Place.Kitchen, Mood.Day, 1.6f,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))).Or("private"),
             new QuestionPage("Bear mustn't read it! Which of these is private?", "private", View(Place.Bedroom, Mood.Night, 1.5f,
-                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))).Or("search"));
+                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))).Or(RecipeBook));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

@@ -21,18 +21,18 @@ public sealed partial class C11_L21
                 AsOne(OnIt(Pose.Sleep, 1), Friend("🐈", 90, Pose.Sleep, .95f, Deck)), AsOne(Panda(Pose.WakeUp, x: -400).Feels(Feeling.Happy), Friend("🐈", 90, Pose.Bow, 1.1f, Deck))),
             ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch, feel", Place.Farm, Mood.Day,
                 AsOne(Panda(Pose.Beg, x: -420), Pic("🥦", -140, -70, 210), Pic("🐟", 40, -70, 220), Pic("🍎", 210, -80, 190)), AsOne(Panda(Pose.Eat, "🥦").Round(.5f), Pic("🐟", 60, -60, 240).Turned(180), Pic("🍎", 220, -80, 190))),
-            ("The sand is running. When it stops, I'll put my tablet away. It's my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
+            ("When the sand stops, I'll put my tablet away. It's my …", "screen,time", "go, relax", Place.FutureCity, Mood.Day,
                 AsOne(OnIt(Pose.SitOnTheGround, 3, Game), Sand()), AsOne(Panda(Pose.Ears, x: -420).Feels(Feeling.Surprised), Pic(Game, -110, -70, 270).Turned(10), Sand().Wobbles(8, .1f))),
             ("Rabbit has her shoes, and I have mine. We put them on and …", "go,jogging", "feel, time", Place.Forest, Mood.Evening,
                 AsOne(Panda(Pose.Hold, "👟"), Rabbit(80, Pose.Hold, 1, Deck, RedShoe)), AsOne(Panda(Pose.Run), Rabbit(80, Pose.Run, 1, Deck).Dressed(shoes: Red).FacingRight())),
-            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Place.Hills, Mood.Night,
+            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Place.Hills, Mood.Evening,
                 AsOne(Glowing("🌙", 30, 405, 180), Friend("panda", -180, Pose.SleepInBed, 1.15f, Deck)), AsOne(Glowing("☀️", -20, 300, 280), Pic("🛏️", -40, -20, 440), Panda(Pose.Jump, x: -420))),
             ("After work I lie down, close my eyes and …", "relax", "jogging, lifestyle, diet", Place.Beach, Mood.Evening,
                 Panda(Pose.Shoulders).Feels(Feeling.Tired), AsOne(Friend("panda", -310, Pose.Sleep, 1, Deck - 10), Pic("🐠", 160, -20, 200).Wobbles(14, .1f))),
             ("Thirty minutes of games was enough. That was my …", "screen,time", "jogging, better", Place.Mountains, Mood.Day,
                 AsOne(Panda(Pose.Eyes), Pic(ScreenTime, 80, -10, 370)), AsOne(Panda(Pose.Kick), Pic(Game, 110, -70, 260), Pic("💤", 160, 120, 150))),
             ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", Place.Snow, Mood.Day,
-                AsOne(Panda(Pose.Drink, "🍵").PutsOn("🧣").Feels(Feeling.Sick), Pic("tissue", 90, -70, 220)), AsOne(Panda(Pose.Cheer).PutsOn("🧣"), Pic("tea", 90, -60, 260))),
+                AsOne(Panda(Pose.Drink, "tea").PutsOn("🧣").Feels(Feeling.Sick), Pic("tissue", 90, -70, 220)), AsOne(Panda(Pose.Cheer).PutsOn("🧣"), Pic("tea", 90, -60, 260))),
             ("How often do our legs need fun? Every day! Let's …", "go,jogging", "relax, screen", Place.Jungle, Mood.Evening,
                 AsOne(Panda(Pose.Ask, x: -200), Rabbit(110, Pose.Wave, .9f, Deck)), AsOne(Runs(-420), Panda(Pose.Run, x: -190), Rabbit(130, Pose.Run, .9f, Deck).FacingRight())),
         ];
@@ -70,6 +70,7 @@ public sealed partial class C11_L21
         var waits = Named("0", Ahead(Shrinking(number), asked.Waits));
         // Only now the sail shows what the word means.
         var then = AsOne(new Instead { of = waits }, Ahead(Shrinking(number + 1).Wobbles(4, .1f), asked.Then), Pic(PictureOf(asked.Answer.Replace(',', ' ')), ahead * 430, 165, 220));
+        Node[] found = [.. pieces.Select((piece, i) => Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 74, ahead * Written, At(i), 336, weight: 800)))];
         return Group("question", 0, 0, 0, 0,
         [
             AsOne(
@@ -86,14 +87,10 @@ public sealed partial class C11_L21
                     Cut("M 0 -180 Q 300 -215 620 -170 Q 580 0 620 150 Q 300 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(300, 160)),
             ]),
             waits,
-            // His lifestyle changes by itself.
-            asked.Answer == "lifestyle" ? Later("1", then) : null!,
-            .. pieces.SelectMany((piece, i) => new[]
-            {
-                Box(ahead * Written, At(i), 350, 120, 40, "#FFE9A8").Edged(8, Color.Yellow),
-                Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 74, ahead * Written, At(i), 336, weight: 800)
-                    .With(i == pieces.Length - 1 && asked.Answer != "lifestyle" ? then.At(-ahead * Written, -At(i)) : null)),
-            }),
+            // His lifestyle changes by itself, anything else when all its words are there.
+            Later("1", then),
+            asked.Answer == "lifestyle" ? null : new WithAll { shown = found, then = then },
+            .. found.SelectMany((word, i) => new[] { Box(ahead * Written, At(i), 350, 120, 40, "#FFE9A8").Edged(8, Color.Yellow), word }),
         ]);
 
         float At(int i) => 165 - (i - (pieces.Length - 1) / 2f) * 140;

@@ -111,7 +111,7 @@ public sealed partial class C11_L21 : Lesson
                 Day(
                     Page(Place.Park, Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
                     Page(Place.Kitchen, Rabbit(0, Pose.Eat, 1.3f, -420, "🥕")),
-                    Page(Place.Park, Mood.Rain, Pic("puddle", 0, -430, 460), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130), Pic("💦", 190, 330, 130).Mirrored()))),
+                    Page(Place.Park, Mood.Rain, Pic("puddle", 0, -430, 460), Rabbit(0, Pose.Run, 1.25f, -400).Feels(Feeling.Tired), Pic("💦", -190, -290, 190).Mirrored(), Pic("💦", 200, -300, 170)))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -207,18 +207,19 @@ public sealed partial class C11_L21 : Lesson
                 "Mouse was faster! And now you: up, up, up!"),
             new QuestionPage("Grandpa wants to relax. What does he need?", "relax",
                 View(Place.Park, Mood.Evening, 1.2f, tired,
-                    Other("bicycle", "🚲", -300, -210, 420),
-                    Spot("relax", 210, -210, 460, 360, AsOne(Box(5, -230, 30, 330, 8, "#A9704A"), Box(415, -230, 30, 330, 8, "#A9704A"), Hammock(null, 210, -160, .38f)), AsOne()),
-                    Other("drum", "🥁", 700, -210, 400)),
+                    Other("bicycle", "🚲", -300, -230, 340),
+                    Spot("relax", "hammock", 210, -190, 420, AsOne()),
+                    Other("drum", "🥁", 700, -230, 320)),
                 "Shh! He's busy.")
                 .Then(View(Place.Park, Mood.Evening, 1.2f, Trees(0, 1.1f), Hammock("grandpa", 0, -90, 1.1f).Wobbles(5, .1f, .5f), Pic("🐦", -120, 150, 190).Comes(.2f), Pic("🐦", 60, 160, 190).Comes(.4f), Pic("💤", 330, 290, 190).Comes(.5f))),
             new QuestionPage("Half an hour of games! Where can Panda play them?", "screen time",
-                View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
+                View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Hold, 1.35f, -440, "⏳"), Table(250, -420, 1180, 230),
                     Other("book", "📕", -160, -70, 260),
                     Spot("screen time", Game, 240, -85, 310),
                     Other("radio", "📻", 640, -70, 280)),
                 "The sand has run out. Now the ball is waiting!")
-                .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
+                .Then(View(Place.Garden, Mood.Day, 1.4f, Table(-620, -400, 560, 230), Pic("⌛", -780, 0, 330), Box(-500, -65, 300, 210, 28, "#3D4457", "#2A3042"), Box(-500, -65, 250, 165, 12, "#171B28"),
+                    Friend("panda", 30, Pose.Run, 1.5f, -460).FacingRight(), Pic("⚽", 620, -260, 340).Turns(-90, .1f, 1))))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
                     View(Place.Park, Mood.Day, 1.3f,
@@ -242,21 +243,29 @@ public sealed partial class C11_L21 : Lesson
         const string opening = "This is my new day. It's empty! Help me, please.", wrong = "Look at me, and read my words again!", bath = "🛁";
         static Node Warm(params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Window }, 1.2f, 0, 40, with);
         static Node Gaming(Node who, params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Room) { Without = Furnishing.Sofa }, 1.3f, 0, 40, [Pic("armchair", -330, -150, 900), who, Table(300, -400, 420, 230), .. with]);
-        (string Word, Sprite Picture, string Others, string Wish, string Line, Node After)[] day =
+        // He's barefoot all day, so only what he says tells what is missing.
+        static Node Asks(Place place, Mood hour, Pose does, Feeling feels, params IEnumerable<IPiece?> with) =>
+            View(place, hour, 1.2f, [.. with, Friend("panda", -400, does, 1.15f, -440).Wears(Clothes.Barefoot).Feels(feels)]);
+        (string Word, Sprite Picture, string Others, string Wish, string Line, Node Asks, Node After)[] day =
         [
             ("stretch", Stretch, "go jogging, diet, relax", "My jumper is hanging up there! How can I reach it?", "Stretch! Up, up, up … Got it!",
+                Asks(Place.Bedroom, Mood.Day, Pose.PointUp, Feeling.Worried, Box(-175, 490, 26, 60, 10, "#A9704A"), Pic(Dyed("jumper", Red), -175, 370, 230)),
                 View(Place.Bedroom, Mood.Day, 1.2f, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
             ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!",
+                Asks(Place.LivingRoom, Mood.Day, Pose.Shrug, Feeling.Hungry),
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
             ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.",
+                Asks(Place.Park, Mood.Day, Pose.Shoulders, Feeling.Worried, Pic("🦆", -770, -330, 210), Pic("🦆", -90, -340, 210)),
                 Page(Place.Park,
                     Pic("🦆", -700, -300, 240),
                     Pic("🦆", -470, -320, 260),
                     Pic("🦆", -210, -330, 290),
                     Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
             ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand has run out, I'll stop.",
+                Asks(Place.Garden, Mood.Evening, Pose.Beg, Feeling.Happy),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Turns(180, .2f, .8f))),
             ("relax", bath, "go jogging, screen time, diet", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.",
+                Asks(Place.Street, Mood.Night, Pose.Think, Feeling.Tired),
                 Evening()),
         ];
         var part = new C11_L21_V3
@@ -278,8 +287,7 @@ public sealed partial class C11_L21 : Lesson
                 Friend("panda", -430, Pose.Hold, 1.6f, -560, holds: "✏️")).Bare(),
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
-                // Only what he says tells what is missing.
-                View(Place.Bedroom, Mood.Day, 1.2f, Friend("panda", -330, Pose.Think, 1.35f, -440)),
+                d.Asks,
                 Says(d.Wish, 310, 290, 620),
                 Missing(i),
                 Later("whole", d.After),
@@ -394,7 +402,7 @@ public sealed partial class C11_L21 : Lesson
                     Until(AsOne(Friend("jun", -430, Pose.Hold, 1.5f, -500, holds: Game), Pic("⏰", 280, -90, 500).Wobbles(8, .1f), Rings(280, 0)),
                         Friend("jun", -560, Pose.Ask, 1.35f, -440).Feels(Feeling.Surprised),
                         Group("thief", 0, 0, 0, 0, Pic(Game, 20, 0, 420).Turned(14), Pic("👟", 250, -290, 190), Pic("👟", 410, -250, 190).Turned(30), Pic("⏰", 310, 10, 480).Turned(-8).Floating()).Moves(90, 0, .2f, 1)))),
-            ("Snails never [go jogging].",
+            ("Snails are too slow to [go jogging].",
                 Page(Place.Park, Rabbit(500, Pose.Run, 1, -300).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
                 Page(Place.Park,
                     Flat("post", 300, -90, 26, 620, "#A9704A", 10), Pic("🏁", 450, 90, 330),

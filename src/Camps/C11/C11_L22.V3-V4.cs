@@ -50,7 +50,7 @@ public sealed partial class C11_L22
                 Spot("soup", 600, Friend("rabbit", 600, Pose.Hold, 1.1f, -460, "soup"))),
                 "Bear! He even licked his plate.") { Wrong = "Look for a plate without one crumb!" },
             new QuestionPage("The wind and the sun do the work.", "shirts on a line", View(Place.Meadow, 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460),
-                Spot("shirts on a line", 60, 0, 900, 700, AsOne(Washing(60, 110, 640, 430), AsOne(new[] { -370f, 490 }.Select(x => Box(x, -5, 30, 690, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -300, 420, 200).Comes(.3f)),
+                Spot("shirts on a line", 60, -130, 600, 520, AsOne(Washing(60, -30, 460, 250), AsOne(new[] { -180f, 300 }.Select(x => Box(x, -130, 30, 520, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -300, 420, 200).Comes(.3f)),
                 Other("washing machine", "washing-machine", 700, -230, 440)),
                 "And they smell of summer.") { Wrong = "The shirts hang on the line until they're dry." }.Or("🧺", "🛁"),
             new QuestionPage("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", View(Place.LivingRoom, Mood.Snow, 1.4f, 0, 40, cold,

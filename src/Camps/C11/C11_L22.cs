@@ -226,7 +226,7 @@ public sealed partial class C11_L22 : Lesson
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),
-                ([("owl", "Weather changes every day. Climate is the weather of many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
+                ([("owl", "Weather changes every day. Climate is the weather of many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
                 ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
     }
 }

@@ -34,16 +34,17 @@ public class C11_L23_V5 : IntroDragPart
     {
         Buttons(false);
         isStart = false;
-        Section?.Hide();
         if (answerNum < problems.Length - 1)
         {
+            Section?.Hide();
             base.NextQuestion();
             Section?.Show();
             return;
         }
         _audioSource.Stop();
         Close();
-        this.FadesOut().Then(EndPart);
+        // All are asleep.
+        After(2, () => this.FadesOut().Then(EndPart));
     }
 }
 

@@ -151,7 +151,7 @@ public sealed partial class C11_L23 : Lesson
             new QuestionPage("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, Mood.Night, 1.5f,
                 Spot("finger", -640, -130, 380, 560, finger),
                 Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760),
-                    Pic("💦", 260, 260, 400).Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once.").Or("🎂"))
+                    Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f), Jet(640, 0, 260, 270).Comes(.8f))), "Then you must phone at once.").Or("🎂"))
             .LooksFirst(
                 ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                     View(Place.Forest, Mood.Evening, 1.4f,
@@ -159,7 +159,7 @@ public sealed partial class C11_L23 : Lesson
                         Friend("🦌", 0, Pose.Stand, 1.75f, -440),
                         Friend("🦔", 620, Pose.Wave, 1.4f, -420),
                         Pic("🪲", 420, -330, 170).Moves(300, -330, .3f, 2))),
-                ([("dad", "Matches are only for grown-ups. Children leave them in the box.")],
+                ([("dad", "Matches are for grown-ups. Leave them in the box, Jun!")],
                     View(Place.LivingRoom, Mood.Night, 1.4f,
                         Pic(Firelight, -60, 60, 1300),
                         Friend("dad", -360, Pose.Hold, 1.35f, -480, Match),
@@ -252,7 +252,7 @@ public sealed partial class C11_L23 : Lesson
             // It brings its own ring.
             [fire, .. Round(3)],
             [fire, .. Round(3, Feeling.Yummy, "marshmallow")],
-            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic(Dyed("🪵", "#4A4450"), x, y + 40, 230).Turned(75), Pic("smoke", x, y + 260, 400), Pic("💤", 690, 230, 200)],
+            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic(Dyed("🪵", "#4A4450"), x, y + 40, 230).Turned(75), Pic("smoke", x, y + 260, 400), Pic("💤", 640, 390, 170)],
         ];
         var part = new C11_L23_V5
         {
@@ -375,14 +375,14 @@ public sealed partial class C11_L23 : Lesson
                 AtAFire("drink", -690, Pose.Drink, "🧃"), AtAFire("eat", -230, Pose.Eat, "marshmallow"), AtAFire("put out", 230, Pose.Hold, "🪣", Pic("💦", 330, -110, 150)), AtAFire("sleep", 690, Pose.SitOnTheGround, "pillow")).Stays(), "Pfff! All dark.")
                 .Then(View(Place.CampSite, Mood.Night, 1.4f, Friend("bear", -230, Pose.Cheer, 1.3f, -400), BurntOut(260), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 30, 480).Comes(.6f))),
             new QuestionPage("A blue light and a loud siren! What is it?", "emergency", View(Place.Street, Mood.Evening, 1.3f,
-                Other("bicycle", "🚲", -760, -220, 330),
-                Spot("emergency", 0, -190, 460, 420, AsOne(Pic("🚒", 0, -190, 460), Oval(-118, 0, 130, 120, "#8FD0FF88"), Oval(-118, -4, 54, 60, "#4FB4FF", "#1E6FE0")), Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚜"),
+                Other("taxi", "🚕", -760, -200, 420),
+                Spot("emergency", 0, -190, 460, 420, AsOne(Pic("🚒", 0, -190, 460), Oval(-118, 0, 130, 120, "#8FD0FF88"), Oval(-118, -4, 54, 60, "#4FB4FF", "#1E6FE0")), Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚌"),
             new QuestionPage("Firefighters roll it up after work.", "hose", View(Place.Street, Mood.Night, 1.6f,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
                     Pic("nightcap", 110, 110, 330).Comes(.2f), Pic("💤", 400, 230, 260).Comes(.6f)),
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are.").Or("🪜", "🪣"),
-            new QuestionPage("They live in the forest, and they come to drink when nobody is looking.", "wildlife", View(Place.River, Mood.Evening, 1.4f,
+            new QuestionPage("They live in the forest. They drink when nobody is looking.", "wildlife", View(Place.River, Mood.Evening, 1.4f,
                 Spot("cow", -680, Friend("🐄", -680, Pose.Stand, 1, -400)),
                 Spot("wildlife", 130, -110, 480, 580, AsOne(Friend("🦌", 180, Pose.Stand, 1, -390), Friend("🦔", -20, Pose.Stand, .62f, -400)),
                     Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch.").Or(Spot("dog", 0, Friend("🐕", 0, Pose.Stand, 1, -400))));

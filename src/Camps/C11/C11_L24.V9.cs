@@ -47,7 +47,7 @@ public sealed partial class C11_L24
         Node grandma = Friend("grandma", -700, Pose.Hold, 1.1f, -400, "🥄"), grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), zarir = Friend("zarir", -640, Pose.Think, 1.15f, -400), pip = Friend("pip", -790, Pose.Stand, 1, -400), bear = Friend("bear", -660, Pose.Cheer, 1.15f, -400),
             fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", 10, Pose.Beg, .85f, -400);
         var quiz = WithCounter(AskOnPages(Place.Theatre, "fox",
-            new QuestionPage("Buzz! What did Grandma want to taste at Bear's table?", "honey",
+            new QuestionPage("Buzz! What did Grandma want to taste?", "honey",
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -190, -200, 370),
                     Spot("honey", "🍯", 270, -170, 440, jar => jar, Pic("🐝", 130, 230, 190).Moves(190, 130, .1f, .7f), Pic("🐝", 470, 190, 190).Moves(360, 130, .3f, .7f)),
                     Other("soap", "rose-soap", 710, -210, 350))).Or("🍞"),

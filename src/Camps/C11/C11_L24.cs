@@ -407,7 +407,7 @@ public sealed partial class C11_L24 : Lesson
                 "Hop, hop! Now Grandpa understands it.")
                 .Then(View(Place.Garden, Mood.Day, 1.4f, Friend("grandpa", -660, Pose.Jump, 1, -300).Meant().Feels(Feeling.Happy), Friend("panda", -240, Pose.Jump, .95f, -330).Meant(), Friend("mei", 250, Pose.Jump, 1.1f, -330).Meant(), Friend("🐸", 680, Pose.Jump, .9f, -330).Meant())),
             new("The winner gets it, and it's gold.", "first prize",
-                View(Place.SchoolYard, Mood.Evening, 1.3f, fox, Other("sponge", Dyed("🧽", "#5CA6F2"), -140, -230, 330),
+                View(Place.SchoolYard, Mood.Evening, 1.3f, fox, Other("silver medal", "🥈", -140, -230, 330),
                     Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", Dyed("🪣", "#FFD54A"), 740, -220, 330)),
                 "Fox is drinking lemonade out of his first prize."),
             new("It looks like our school, but it's small and sweet.", "model",
@@ -415,7 +415,7 @@ public sealed partial class C11_L24 : Lesson
                     Spot("model", CakeSchool, 260, -130, 560, school => school.Leaves(0), Pic(BittenSchool, 260, -130, 560), new Instead { of = eater }, Friend("panda", -700, Pose.Eat, 1.2f, -400, "🍰").Feels(Feeling.Yummy)),
                     Other("house", "🏠", 740, -220, 340)),
                 "Panda has eaten two classrooms!"),
-            new("She doesn't work here. She's got a ticket and a hundred questions.", "visitor",
+            new("She's only got a ticket, and a hundred questions.", "visitor",
                 View(Place.Laboratory, Mood.Evening, 1.7f, robot,
                     Spot("visitor", -290, -30, 440, 740, Friend("grandma", -290, Pose.Hold, 1.1f, -400, Entrance), Friend("grandma", -290, Pose.Ask, 1.1f, -400),
                         new Instead { of = robot }, Pic("smoke", -740, 280, 290), Friend("robot", -740, Pose.Head, 1.05f, -400).Wobbles(4, .2f).Wobbles(4, .8f),

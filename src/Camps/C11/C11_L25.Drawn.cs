@@ -10,7 +10,7 @@ public sealed partial class C11_L25
             ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat a chilli", "🌶️"), ("eat cake", "🍰")],
                 Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -500, Pose.Mouth, 1.42f, -430).Feels(Feeling.Surprised).Bobs(0, 40, .3f), Pic("🫧", -60, 270, 260), Table(500, -430, 900, 200)],
                     Friend("bear", 0, Pose.Drink, 1.45f, -430, "glass of water"))),
-            ("fox", "The television is talking to an empty sofa.", [("turn it up", "🔊"), ("turn it off", "remote-control"), ("wake it up", "⏰")],
+            ("fox", "The television is talking to an empty sofa.", [("turn it up", "🔊"), ("wake it up", "⏰"), ("turn it off", "remote-control")],
                 Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -150, -110, 560), Pic("📺", -640, -140, 620).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -300, 260, 280), Table(500, -430, 900, 200)],
                     Pic("🛋️", -540, -130, 800), Pic(Off, 260, -70, 760), Pic("💤", -110, 260, 260).Comes(.1f))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
@@ -18,10 +18,10 @@ public sealed partial class C11_L25
                     Friend("🕵️", 640, Pose.Shrug, 1.05f, -430).Feels(Feeling.Surprised), Pic("gate", 260, -277, 440).Floating(),
                     // Nobody gets past them.
                     Friend("rabbit", -410, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-60, 1.07f, -430), Friend("rabbit", -740, Pose.Cheer, .75f, -430))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("wear a scarf", "🧣"), ("wear gloves", "🧤")],
+            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a scarf", "🧣"), ("wear a hat", "👒"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Landscape(Place.Bedroom, 1.3f, 0, 60), Sunburnt(Pose.Shoulders).Feels(Feeling.Worried)],
                     Sunburnt(Pose.Stand).Feels(Feeling.Happy).Behind(AsOne(Oval(0, 50, 200, 120, "#7A3A1028"), Pic("👒", 0, 192, 380)).Sized(1.35f), 0, 1), Pic("☀️", 330, 100, 520))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", [("run away", Doing("fox", Pose.Run)), ("apologise", "💐"), ("laugh", "😂")],
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("apologise", "💐"), ("run away", Doing("fox", Pose.Run)), ("laugh", "😂")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -640, Pose.Head, 1.25f, -430), Friend("mouse", -170, Pose.Cry, 1.3f, -430)],
                     AsOne(Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105), Pic("❤️", -240, 240, 220).Comes(.3f)).At(170, 0))),
         ];
@@ -97,10 +97,10 @@ public sealed partial class C11_L25
             ], 390, Enumerable.Repeat(new Vector2(0, -255), 5),
                 Put(0, "I've read my newspaper.", "newspaper", "🗞️", 0, -480,
                     Friend("owl", 560, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised), Plane(100, 190, 1.2f, 8), Plane(520, 330, 1, -6), Plane(170, -170, .9f, 20)),
-                Put(1, "The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, 540,
-                    Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Comes(.7f), Pic("🎶", -160, 300, 240).Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
-                Put(2, "Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, -470,
+                Put(1, "Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, -470,
                     Friend("🪱", 90, Pose.Cheer, 1.5f, -430).Comes(.6f), Friend("🪱", 560, Pose.Dance, 1.65f, -430).Comes(.8f)),
+                Put(2, "The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, 540,
+                    Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Comes(.7f), Pic("🎶", -160, 300, 240).Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
                 Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", SoupTin, 3, 520,
                     // Empty tins are drums, too.
                     Robot(-330, Pose.Drum, 1.3f, -390), Pic(SoupTin, -760, -270, 330), Pic(Soup, 90, -250, 380)),
@@ -192,6 +192,12 @@ public sealed partial class C11_L25
                         // From the ground up, as high as his ears.
                         AsOne(Enumerable.Range(0, 9).Select(i => Oval(-240 + i * 22, -370 + 76 * i - 2.2f * i * i, 30, 30, Color.White))),
                         Pic("🏀", -40, 210, 250).Bobs(0, -520, .1f, .4f).Sounds("fx:bounce", .5f)))),
+                ("If you mix blue and yellow, you get green.", true, "You do. And green feet!", Page(Place.Classroom,
+                    Paint(-785, "#3F97FF"), mixed, Paint(-175, "#FFD23F"),
+                    painter,
+                    // He has stood in it.
+                    LeadsTo(new Instead { of = mixed }, new Instead { of = painter }, Paint(-480, Green), Robot(330, Pose.Cheer, 1.1f, -430).Dressed(shoes: Green),
+                        AsOne(new (float X, float Y)[] { (-420, -372), (-290, -402), (-160, -372), (-30, -402), (100, -372) }.Select(step => AsOne(Oval(step.X, step.Y, 76, 34, Green), Oval(step.X - 54, step.Y, 28, 26, Green))))))),
                 ("If you heat ice, it gets harder.", false, "No! It melts.", Page(Place.Kitchen,
                     Robot(-660, Pose.Hold, 1.2f, -430, "empty hands"), Pic(Quiet, -530, -215, 400),
                     AsOne(new[] { -200f, -140, -80 }.Select(y => Stroke("M 0 0 Q 35 -44 70 0 T 140 0 T 210 0 T 280 0", 18, "#FF8A2B").At(-450, y))),
@@ -200,12 +206,6 @@ public sealed partial class C11_L25
                     LeadsTo(new Instead { of = ice }, Box(130, -30, 560, 230, 40, "#8FDCFF", "#2F93DB"), Oval(130, 85, 556, 70, "#C4EEFF", "#7CCBF2"), Pic("rubber-duck", 130, 190, 300).Comes(.2f).Bobs(0, 24, .6f, .4f)),
                     // One sees through it.
                     Box(130, 10, 600, 340, 46, "#FFFFFF2A").Edged(12, "#FFFFFFC0"), Box(-130, 40, 20, 200, 10, "#FFFFFFB0"))),
-                ("If you mix blue and yellow, you get green.", true, "You do. And green feet!", Page(Place.Classroom,
-                    Paint(-785, "#3F97FF"), mixed, Paint(-175, "#FFD23F"),
-                    painter,
-                    // He has stood in it.
-                    LeadsTo(new Instead { of = mixed }, new Instead { of = painter }, Paint(-480, Green), Robot(330, Pose.Cheer, 1.1f, -430).Dressed(shoes: Green),
-                        AsOne(new (float X, float Y)[] { (-420, -372), (-290, -402), (-160, -372), (-30, -402), (100, -372) }.Select(step => AsOne(Oval(step.X, step.Y, 76, 34, Green), Oval(step.X - 54, step.Y, 28, 26, Green))))))),
                 ("If it gets warm, the snowman grows.", false, "No! He gets smaller.", Page(Place.Park, Mood.Snow,
                     snowman,
                     Pic("☀️", 330, 260, 330),
@@ -328,17 +328,17 @@ public sealed partial class C11_L25
                 // Who has turned off the light?
                 Robot(560, Pose.SitOnTheGround, 1.35f, -430).Behind(Pic("🍃", 0, 0, 260), -.05f, .75f),
                 AsOne(new (float X, float Y)[] { (-180, 60), (20, 270), (300, 330), (300, 20), (830, 290) }.Select((leaf, i) => Pic("🍃", -300, 120, 210).Moves(leaf.X, leaf.Y, .1f + i * .1f, .7f).Turns(i * 50, .1f, 1))))),
-            ("You won't see the end of your street.", "fog", [2, 4, 3], Place.Bedroom, Alive(Place.Street,
+            ("You won't see the end of your street.", "fog", [3, 4, 2], Place.Bedroom, Alive(Place.Street,
                 Fog(),
                 // Who is that?
                 Robot(360, Pose.Beckon, 1.1f, -380), Box(0, 0, 1960, 1120, 0, "#E6ECF3E8", "#E6ECF3A0"), AsOne(new[] { 300f, 410 }.Select(x => AsOne(Pic("soft light", x, 80, 260), Oval(x, 80, 44, 66, "#2FA8F5")))),
                 Friend("owl", -420, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised))),
-            ("There'll be thunder and lightning. Go inside!", "storm", [5, 0, 1], Place.Room, Alive(new(Place.Hills, Mood.Night | Mood.Rain),
+            ("There'll be thunder and lightning. Go inside!", "storm", [5, 1, 0], Place.Room, Alive(new(Place.Hills, Mood.Night | Mood.Rain),
                 Pic("⛈️", -620, 150, 580),
                 // Whoever has no house takes a boot.
                 Friend("mouse", -255, Pose.Cheer, .8f, -225), Pic("👢", -190, -240, 420),
                 Pic(Kennel, 400, -60, 820))),
-            ("Rain and sun will meet at four o'clock. Look up!", "rainbow", [4, 3, 0], Place.Classroom, Alive(Place.Hills,
+            ("Rain and sun will meet at four o'clock. Look up!", "rainbow", [3, 4, 0], Place.Classroom, Alive(Place.Hills,
                 Rainbow(0, -260, 620), Pic("☀️", -690, 200, 400), Pic("🌧️", 690, 200, 440),
                 Friend("🦄", -220, Pose.Cheer, .95f, -430), Friend("pip", 290, Pose.PointUp, 1.05f, -430))),
         ];

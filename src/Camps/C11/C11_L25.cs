@@ -77,13 +77,13 @@ public sealed partial class C11_L25 : Lesson
                 View(Place.Laboratory, Mood.Evening, 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("The stars are far away. What brings them near?", "telescope", "Good evening, Saturn!",
                 Bench(1),
-                [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
+                [Tool("stopwatch", 0), Tool("pulley", 1), Tool("telescope", 2)],
                 View(Place.Hills, Mood.Night, 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("My piano is too heavy. What pulls it up?", "pulley", "I can play again.",
                 Bench(2),
-                [Tool("pulley", 0), Tool("microscope", 1), Tool("light bulb", 2)],
+                [Tool("light bulb", 0), Tool("microscope", 1), Tool("pulley", 2)],
                 View(Place.Street, 1.3f, 0, 60,
                     House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
                     // Bear goes down, and the piano goes up to her window.
@@ -129,7 +129,7 @@ public sealed partial class C11_L25 : Lesson
         }
 
         // Only the question tells what a tool is for; where it is needed one sees then.
-        static Node[] Bench(int has) => [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(330, -430, 1220, 210), Begun(has).Sized(1.25f).At(-150, -220), Friend("pip", -660, Pose.Think, 1.4f, -430)];
+        static Node[] Bench(int has) => [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(330, -430, 1220, 210), Begun(has).Sized(1.6f).At(-170, -220), Friend("pip", -660, Pose.Think, 1.4f, -430)];
 
         // She lives upstairs.
         static Node House(params Node[] upstairs) => AsOne(
@@ -195,7 +195,7 @@ public sealed partial class C11_L25 : Lesson
                     Friend("🐺", -640, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Cries),
                     Pic("💥", -330, 90, 220),
                     Pic("hedgehog-ball", -40, -130, 700)),
-                [("Why do hedgehogs sleep in winter?", "hedgehog-ball"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf is going home.",
+                [("Why do hedgehogs sleep in winter?", "hedgehog-ball"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because they want to play.", "⚽"), ("Because an enemy is near.", "🐺")], "The wolf is going home.",
                 Later("then", View(Place.Forest, Mood.Evening, 1.4f, -200, 60,
                     AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90)).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
@@ -237,7 +237,7 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🌷", -690, -120, 660),
                     Pic("🌷", 130, -190, 520),
                     Pic("🐝", -210, 130, 600)),
-                [("Why do bees sleep?", Asleep), ("Why do bees fly to flowers?", Visit)], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
+                [("Why do bees sleep?", Asleep), ("Why do bees fly to flowers?", Visit)], [("Because they need nectar.", "🌺"), ("Because they want to sleep.", Asleep)], "Look, the robot wants to be a flower!",
                 Alive(new(Place.Meadow),
                     Pic("🌷", -640, -180, 500), Pic("🌷", 640, -180, 500),
                     // Its head looks out of the petals.
