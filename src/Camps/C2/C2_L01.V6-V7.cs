@@ -20,7 +20,7 @@ public sealed partial class C2_L01
         string[] wardrobe = ["cap", "boots", "scarf", "shorts", "coat", "cap", "scarf", "shoes", "gloves"];
         var clothes = Loose(CardsToDrag(part, wardrobe.Select(name => Words.First(c => c.Text == name)).Pictured(), 310, _ => default));
         // Low things touch the hook, or the bench, all the same.
-        foreach (var (i, up) in new[] { (0, 50), (5, 50), (7, -62) }) clothes.Children[i][0]["face"]["Image"].Position += new Vector2(0, up);
+        foreach (var (i, up) in new[] { (0, 50), (5, 50), (1, -36), (7, -62) }) clothes.Children[i][0]["face"]["Image"].Position += new Vector2(0, up);
         int[][] hall = [[3, 2, 4, 7, 1], [8, 6, 5, 7, 1], [0, 3, 2, 1, 7]];
         // Somebody waits on the bench.
         Node[] pets = [Later(Friend("🐈", 720, Pose.Sit, .8f, -305)), Later(Friend("🐁", 720, Pose.Wave, 1.3f, -305)), Later(Friend("🐕", 720, Pose.Sit, .8f, -305))];

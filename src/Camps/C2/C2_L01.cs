@@ -261,7 +261,7 @@ public sealed partial class C2_L01 : Lesson
             On("They are for my feet. Not in the snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Ask),
                 Fox(Pose.Run), Pic(Shoes, -330, -350, 260).Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic(Shoes, -560, -350, 260).Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
             On("<by=bear>My neck is cold! I need something long.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, Feet),
-                Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
+                Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -735 110 Q -560 40 -385 110"), Band("M -740 50 Q -560 -20 -380 50"), Band("M -725 -10 Q -560 -80 -395 -10"), Band("M -700 110 Q -760 190 -710 290")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Ask),
                 Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("It's big and warm, and it has two long arms.", "coat", "shoes", "cap", Dark(Place.Park), Fox(Pose.Shoulders),

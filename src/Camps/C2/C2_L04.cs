@@ -471,7 +471,7 @@ public sealed partial class C2_L04 : Lesson
             ],
             [
                 Play(new(Place.CampSite, Mood.Night),
-                    Friend("bear", -130, Pose.Eat, 1.5f, -640, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
+                    Friend("bear", -130, Pose.Eat, 1.3f, -640, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
                     Pic(Jam, 400, -210, 360).Wobbles(6, .2f)),
                 // It is a good bath, too.
                 Play(new(Place.Bathroom),
