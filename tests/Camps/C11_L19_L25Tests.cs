@@ -123,6 +123,25 @@ public class C11_L19_L25Tests : ScriptTests
     }
 
     [Fact]
+    public void L21_V9_shows_what_two_words_mean_once_both_are_there()
+    {
+        var part = Open<C11_L21_V9>("C11_L21_V9");
+        var questions = Root.Children.Where(child => child.Name == "question").ToArray();
+        for (var question = 0; question < 5; question++)
+        {
+            Wait(() => part.canClick && part.questionNum == question, $"question {question} doesn't come");
+            foreach (var word in part.problems[question]._answer.Split(','))
+            {
+                Assert.False(questions[question]["1"].Active);
+                stage.Run(.5f);
+                stage.Tap(word);
+                stage.Run(.2f);
+            }
+            Assert.True(questions[question]["1"].Shown);
+        }
+    }
+
+    [Fact]
     public void L22_V1_opens_the_letter_and_finds_it_whole_when_it_goes_back()
     {
         var part = Open<C11_L22_V1>("C11_L22_V1");

@@ -335,7 +335,7 @@ public sealed partial class C11_L20 : Lesson
         new QuestionPage("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, Mood.Day, 1.6f,
             Other("soap", "🧼", 800, -240, 290), singer, Spot("password", 400, -170, 400, 380, Pic(Password, 400, -170, 400), new Instead { of = singer },
                 Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!").Or("link"),
-        new("Who is Carl?", "stranger", View(Place.LivingRoom, Mood.Evening, 1.4f,
+        new("Two of them are friends. Turn off the stranger!", "stranger", View(Place.LivingRoom, Mood.Evening, 1.4f,
             // They are only on screens, and those can be turned off.
             Calls("grandpa", -600, Friend("grandpa", 0, Pose.Wave, .8f, -300)),
             Calls("stranger", 0, Carl(0, Pose.Wave, .72f, -300), Box(0, 70, 540, 560, 40, "#3D4457", "#2A3042"), Pic("🔒", 0, 70, 300).Comes(.2f)),
