@@ -18,7 +18,7 @@ public sealed partial class C11_L08
                 View(Place.Kitchen, Mood.Evening, 1.4f, Friend("mum", -320, Pose.Point, 1.25f, Feet).FacingRight(), Wax()),
                 View(Place.Kitchen, Mood.Night, 1.4f, Pic("soft light", 230, 180, 1100), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200))),
             ("If a plate falls on the floor, it [breaks].", "If a plate falls on the floor, it breaks.",
-                View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -300, Pose.Cheer, 1.35f, Feet), Pic("plate", 140, 230, 400).Turned(-25)),
+                View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -300, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Scared), Pic("plate", 160, 130, 400).Turned(-25)),
                 View(Place.Restaurant, Mood.Day, 1.3f, Friend("panda", -300, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Pic("broken-plate", 260, -190, 480))),
             ("If you leave butter in the sun, it [melts].", "If you leave butter in the sun, it melts.",
                 View(Place.Garden, Mood.Day, 1.3f, Pic("☀️", -520, 270, 320), Pic("🧈", 60, -120, 760)),

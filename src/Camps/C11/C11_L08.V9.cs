@@ -75,7 +75,7 @@ public sealed partial class C11_L08
             new QuestionPage("Which Bear is bouncing like a ball?", "bounce", View(Place.Playground, Mood.Evening, 1.5f,
                 Spot("bounce", 0, -190, 400, 420, Pic(Doing("bear", Pose.Jump), 0, -190, 420),
                     AsOne(Pic("🏀", 0, -230, 360).Floating(),
-                        Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing on a ball!").Or(Doing("bear", Pose.Run), Doing("bear", Pose.Read), Doing("bear", Pose.Sweep)),
+                        Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing on a ball!").Or(Doing("bear", Pose.Run), Doing("bear", Pose.Bow), Doing("bear", Pose.Shrug)),
             new QuestionPage("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, Mood.Day, 1.2f, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
                 Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
                     Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!").Or("🗺️", "🖼️", "✉️"));

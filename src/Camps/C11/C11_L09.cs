@@ -317,7 +317,7 @@ public sealed class C11_L09 : Lesson
     public Node V3() => Dialogue(
         ("zarir happy dances at -480", "I need music! Where's the radio?", "📻 at 310 -130 size 1.7"),
         ("zarir", "Here's the plug …", $"{Corded} at -30 -190 size 1.9, zarir point at -430, 💦 at -120 40 size .8"),
-        ("owl angry comes at 760", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -470, 💦 at -740 150"),
+        ("owl angry comes at 760", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -470, 💦 at -770 -20 size .8"),
         ("zarir sad", "But I can't dance without music."),
         ("owl", "Dry yourself. And the radio stays out of the bathroom.", $"💦 goes, {Corded} goes, 📻 goes, zarir towel at -560, owl 📻 at 660, bear comes at 60"),
         ("bear happy sings", "Then I'll be the radio! La-la-laaa!", "owl stand ears size 1.3, zarir surprised size 1.4"),
@@ -767,6 +767,6 @@ public sealed class C11_L09 : Lesson
                 Pic("soft light", 0, -60, 1300), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
 
-        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900), Pic(LightBulb, 110, 60, 420).Turned(180), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
+        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900), Pic(LightBulb, 110, 95, 340).Turned(180), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
     }
 }

@@ -588,7 +588,7 @@ public sealed class C11_L11 : Lesson
             ("water", "<by=fox>Hic! Owl says: drink it upside down! So I need a glass of …",
                 AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70)), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
-                Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
+                AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Pic("☀️", -250, 430, 130)), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
             ("home", "Panda is homesick. Where does he want to be?",
                 AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries)),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
