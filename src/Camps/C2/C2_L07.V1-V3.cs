@@ -104,9 +104,9 @@ public sealed partial class C2_L07
             ]),
             new($"Now find the word {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
             [
-                Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, Feet, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
+                Friend("bear", -530, found ? Pose.Head : Pose.Point, 1.35f, Feet).Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
                 Friend(Worm, 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
-                Pic("🍜", 90, -190, 720),
+                Pic("🍜", 90, -190, 720).Mirrored(),
             ]),
             new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
             [
@@ -131,16 +131,16 @@ public sealed partial class C2_L07
     // It's late, but whoever is found has better things to do than to sleep.
     public Node V3() => AskOnPages(Place.Zoo, "owl",
         new QuestionPage("w, w … He sings to the moon!", "wolf", View(Place.Forest, Mood.Night, 1.3f, 0, 0,
-            Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
+            Pic("🌕", -60, 380, 240), Stands("lion", Lion, -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.5f, NearFeet)), Stands("tiger", Tiger, 680)),
             "Hush, wolf! The moon is asleep!").Then(MoonInItsCap()),
         new QuestionPage("It has black and white stripes.", "zebra", View(Place.Zoo, Mood.Evening, 1.4f, 200, 60,
-            Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
+            Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.5f, NearFeet)), Stands("cow", "🐄", 690)),
             "Its stripes are wet!").Then(StripesOnTheLine()),
         new QuestionPage("w, w … What is it?", "watch", View(Place.Bedroom, Mood.Night, 1.4f, -100, 60,
-            Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
+            Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("clock", "⏰", 680, -260, 350)).Bare(),
             "Look, the worm is going round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(Place.Garden, Mood.Evening, 1.7f, 0, 60,
-            Stands("rabbit", "🐇", -620, 1.3f), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("duck", "🦆", 680)),
+            Stands("rabbit", "🐇", -620, 1.3f), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("snake", "🐍", 680)),
             "Jump, Fox! The worm is a rope!").Then(OverTheWorm()),
         new QuestionPage("His name ends with x. Who is it?", "fox", View(Place.Park, Mood.Night, 1.4f, 0, 60,
             Stands("bear", "bear", -620, .95f), Spot("fox", 60, Friend("fox", 60, Pose.Think, 1.45f, NearFeet)), Stands("mouse", "mouse", 690, 1.2f)),

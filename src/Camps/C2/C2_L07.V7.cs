@@ -7,6 +7,7 @@ public sealed partial class C2_L07
     {
         "wolf" => Friend(Wolf, x, Pose.Sit, 1, NearFeet),
         "watch" => Pic("owl's watch/2", x, -260, 350),
+        "drum" => Pic("🥁", x, -270, 340),
         _ => Friend(name == "worm" ? Worm : "🦓", x, Pose.Stand, 1, NearFeet),
     });
 
@@ -29,7 +30,7 @@ public sealed partial class C2_L07
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("Tick, tock! It isn't an animal.", "watch", Seen(Place.Cave, -1,
                 [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Pic("campfire", 610, -310, 260)],
-                "wolf", "zebra", "watch"), "Yes! My watch goes tick, tock.").Then(ItWakesTheBats()))
+                "wolf", "drum", "watch"), "Yes! My watch goes tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
                 ([("owl", "The worm has no legs.")], OwlsBow()),

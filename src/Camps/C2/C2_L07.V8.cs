@@ -3,28 +3,28 @@ namespace Kestova.Camps;
 // A day at the zoo, from the first sun to the last yawn. Whoever is found has the next page to itself.
 public sealed partial class C2_L07
 {
-    static Node Gate(float x = 60, float size = 480) => Sign("ZOO", x, NearFeet, "#2F7D5C", size);
+    static Node Gate(float x = 60, float size = 480, string says = "ZOO") => Sign(says, x, NearFeet, "#2F7D5C", size);
 
     public Node V8()
     {
         var quiz = AskOnPages(Place.Zoo, "owl",
             new QuestionPage("z, z … Is it a horse? No!", "zebra", View(Place.Zoo, Mood.Evening, 1.3f, 0, 60,
-                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.7f, NearFeet)), Stands("pig", "🐖", 700)))
+                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.35f, NearFeet)), Stands("pig", "🐖", 700)))
                 .Then(FirstSun()),
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(Place.Bedroom, 1.5f, 200, 60,
                 Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/awake", 60, -100, 680)), Thing("teddy", "🧸", 680, 440)).Bare())
                 .Then(NowItHasANose()),
             new QuestionPage("w, w … He's big and grey.", "wolf", View(Place.Forest, 1.3f, 0, 60,
-                Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
+                Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.5f, NearFeet)), Stands("elephant", "🐘", 640, 1.5f)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Who has to yawn?", "yawn", View(Place.Bathroom, 1.4f, 0, 60,
                 Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.2f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Meadow, 1.2f, -100, 60,
-                Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("school", "🏫", 740, 420)))
+                Spot("park", -640, Gate(-640, 440, "PARK")), Spot("zoo", 20, Gate(20, 440)), Spot("farm", 680, Gate(680, 440, "FARM"))))
                 .Then(AllOnOnePhoto()),
             new QuestionPage("w, w … It lives in an apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
-                Stands("hedgehog", "🦔", -620), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.3f, NearFeet)), Stands("duck", "🦆", 700)))
+                Stands("caterpillar", "🐛", -620), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.3f, NearFeet)), Stands("duck", "🦆", 700)))
                 .Then(AppleBoat()),
             new QuestionPage("Good morning, wolf! Where are you?", "wolf", View(Place.Snow, 1.3f, 0, 60,
                 Stands("penguin", "🐧", -620),
@@ -32,10 +32,10 @@ public sealed partial class C2_L07
                 Stands("bear", "bear", 700, .95f)))
                 .Then(DownTheHill()),
             new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(Place.Street, Mood.Evening, 1.4f, 100, 60,
-                Stands("flamingo", "🦩", -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("worm", Worm, 710)))
+                Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.5f, NearFeet)), Stands("worm", Worm, 710)))
                 .Then(BlackAndWhiteKeys()),
             new QuestionPage("What's the time? Look at it!", "watch", View(Place.Park, Mood.Evening, 1.5f, 0, 60,
-                Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
+                Thing("camera", "📷", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("book", "📗", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Meadow, Mood.Night, 1.4f, 200, 60,
                 InTheDark(60, 0), Spot("zoo", -640, Gate(-640, 400)), Thing("castle", "🏰", 60, 420), Thing("tent", "⛺", 740, 400)).Stays())

@@ -44,7 +44,7 @@ public sealed partial class C2_L07 : Lesson
                 Friend(Worm, 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230), Pic("📖", 110, -230, 680),
                 Friend("owl", -530, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight()),
             ToRead("What's the time? Owl is looking at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
-                Friend("owl", -230, Pose.Think, 1.5f, Feet),
+                Friend("owl", -230, Pose.Hold, 1.5f, Feet, "owl's watch/9").Looks(0, -8),
                 Friend("owl", -600, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Surprised),
                 Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Comes(.3f)),
             ToRead("I'm so tired! I have to [yawn].", "sing, run", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,

@@ -7,7 +7,7 @@ public sealed partial class C2_L08
         ([("panda happy", "Look! This is my new home!"), ("rabbit surprised", "Oh! Why is your bed in the garden?")], BedInTheGarden()),
         ([("panda worried", "Oh no! My bed and my bath are outside!"), ("rabbit", "And look at the sky, Panda!")], CloudComes()),
         ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda effort", "The bath is full of water!")], FullBath()),
-        ([("bear", "We can help! Where is your bedroom?"), ("panda happy", "This is my bedroom. Put the bed here!")], BearCarriesTheBed()),
+        ([("bear", "We can help! Where does the bed go?"), ("panda happy", "This is my bedroom. Put the bed here!")], BearCarriesTheBed()),
         ([("fox hungry", "Mmm! What is this room? I'm hungry!"), ("panda", "It's the kitchen. I have an egg for you.")], FoxInTheFridge()),
         ([("rabbit surprised", "It's late! Where can we all sleep, Panda?")], OneSmallBed()),
         ([("panda happy", "In my bed! Now it's a real home.")], FourInABed()));
@@ -24,7 +24,7 @@ public sealed partial class C2_L08
         Near("bed", -190, -250, 560),
         Friend("🦆", 370, Pose.Stand, .7f, -250),
         Near("bath", 410, -230, 600),
-        Friend("panda", -680, Pose.Head, 1.4f, -560).Does(Pose.Eyes, 3.2f).Looks(6, -4),
+        Friend("panda", -680, Pose.Head, 1.4f, -560).Looks(6, -4).Does(Pose.Head, 3.2f).Looks(6, 8, 3.2f),
         Friend("rabbit", 1300, Pose.Stand, 1, -520).Moves(790, -520, 1.2f, .6f).Does(Pose.PointUp, 2.4f).Looks(-4, 8),
         Near("cloud", 1500, 370, 900).Lit("#8C9BC2").Moves(250, 370, 1, 3));
 

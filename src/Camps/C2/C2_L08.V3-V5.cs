@@ -63,9 +63,10 @@ public sealed partial class C2_L08
         static Node Bed(float x, float y, Pose hen = Pose.Sleep) => AsOne(Near("bed", x, y, 620), Guest("🐔", x + 20, y + 10, .6f, hen));
         static Node Bath(float x, float y) => AsOne(Guest("🦆", x, y + 10, .75f, Pose.Cheer), Near("long bath", x, y, 620));
         static Node Sofa(float x, float y) => AsOne(Near("sofa", x, y, 640), Guest("🐑", x, y - 20, .75f, Pose.Sit));
-        static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y, 400).Floating(), Guest("🐾🐸", x - 40, y + 10, .5f, Pose.Sit));
-        static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y, 400), Guest("🐌", x + 20, y + 170, .4f));
-        static Node Lamp(float x, float y) => AsOne(DarkLamp(x, y), Guest("🦋", x, y + 190, .5f));
+        // A bed is larger than these three.
+        static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y - 35, 330).Floating(), Guest("🐾🐸", x - 33, y - 27, .42f, Pose.Sit));
+        static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y - 45, 310), Guest("🐌", x + 15, y + 85, .35f));
+        static Node Lamp(float x, float y) => AsOne(DarkLamp(x, y - 35).Sized(.8f), Guest("🦋", x, y + 110, .45f));
         static Node Tv(float x, float y) => AsOne(Pic("📺", x, y, 430), Guest("🐈", x, y + 150, .85f, Pose.Sleep));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
         return AskOnPages(Place.Garden, "panda",

@@ -129,8 +129,8 @@ public sealed partial class C2_L08
             [
                 .. Thing("tree", "🌳", -560, -100, 620),
                 // It has grown there.
-                .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240), Plate(30, 40, 330))),
-                .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
+                .. Item("plate", 600, -60, 460, AsOne(Cord("#4FA548", 28, new(600, -410), new(610, -60)), Pic("🌿", 530, -310, 240), Plate(600, 40, 330))),
+                .. Thing("flower", "🌷", 50, -190, 480, Pic("🌷", 50, -190, 480).Grows(1.4f, .1f, .4f), Friend("🐝", 50, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(Place.Bathroom, 1.4f, 0, 60,
             [
@@ -150,8 +150,8 @@ public sealed partial class C2_L08
             [
                 Table(60, -560, 1300, 360),
                 .. Item("pan", -420, -80, 420, LyingPan(-420, -80, 460)),
-                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370), Pic("🎩", 60, 210, 240))),
-                .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry)),
+                .. Item("teddy", 520, 20, 420, AsOne(Pic("🧸", 520, -20, 370), Pic("🎩", 520, 210, 240))),
+                .. Item("plate", 60, -60, 400, Plate(60, -70, 320), Plate(60, -70, 320), Friend("mouse", 60, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry)),
             ])),
         ];
         var part = new C2_L08_V7 { isTutorial = true, cardTransList = [.. cards] };

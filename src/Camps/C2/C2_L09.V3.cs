@@ -31,7 +31,7 @@ public sealed partial class C2_L09
     // He had to see for himself.
     static Node UnderWater() => Page(Place.UnderSea,
         Friend("🐠", -230, Pose.Stand, 1.9f, -330).Moves(-60, -300, .2f, 2),
-        Friend("owl", 560, Pose.Head, 1.25f, 440).Turned(180).Behind(Pic("🤿", 0, 0, 0), 0, .8f).Feels(Feeling.Surprised),
+        Friend("owl", 560, Pose.Cheer, 1.25f, 440).Turned(180).Feels(Feeling.Surprised),
         Pic("🫧", 300, 60, 200).Bobs(0, 90, .2f, .9f)).Calm();
 
     static Node BehindTheRabbit() => View(Place.Hills, 1.4f, -200, 40,

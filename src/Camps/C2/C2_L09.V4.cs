@@ -33,7 +33,7 @@ public sealed partial class C2_L09
                 Pic("🌕", 330, 230, 460), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
             ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"], View(Place.Hills, Mood.Night, 1.4f, 0, -160,
                 Climbs("mouse", -60, -440, 1.2f), Pic("🌙", 620, 260, 330), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
-            ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"], View(Place.Snow, Mood.Night, 1.3f, 0, 40,
+            ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "fly", "walk"], View(Place.Snow, Mood.Night, 1.3f, 0, 40,
             [
                 Friend("🐧", 260, Pose.Walk, 1.8f, -430).AtIt(), .. Enumerable.Range(0, 3).Select(i => Friend("🐥", -200 - i * 240, Pose.Walk, .7f, -400).FacingRight().Bobs(0, 40, i * .2f).Bobs(0, 40, .9f + i * .2f)),
             ])),

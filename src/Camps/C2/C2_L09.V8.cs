@@ -60,10 +60,10 @@ public sealed partial class C2_L09
 
     public Node V8()
     {
-        // Nobody asks for the last two, so that the last pet of a place isn't the only one left.
-        (string Name, Sprite Picture)[] pets = [.. homes.Select(h => (h.Pet, h.Picture)), ("pig", "🐷"), ("hen", "🐔")];
-        int[] order = [3, 0, 5, 10, 1, 4, 2, 8, 6, 11, 9, 7];
-        const int inside = 6;
+        // Nobody asks for the last four, so that there is something to choose from until the end.
+        (string Name, Sprite Picture)[] pets = [.. homes.Select(h => (h.Pet, h.Picture)), ("pig", "🐖"), ("hen", "🐔"), ("cow", "🐄"), ("butterfly", "🦋")];
+        int[] order = [3, 0, 5, 10, 1, 4, 12, 2, 8, 6, 11, 9, 13, 7];
+        const int inside = 6, atHome = inside + 2;
         var part = new C2_L09_V8
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -78,7 +78,7 @@ public sealed partial class C2_L09
         };
         // The window is in the wall, and everything else stands on the floor.
         foreach (var slot in part.slotItemList) slot.At(0, slot.Name switch { "window" => 120, "cheese" => 90, _ => 160 }).Sized(slot.Name == "cheese" ? 1.8f : 2.2f);
-        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 250), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
+        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 230), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
         var feast = View(Place.Garden, Mood.Night, 1.3f, 0, 60,
             Pic("🌙", 640, 330, 230),
@@ -87,8 +87,8 @@ public sealed partial class C2_L09
             Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Moves(-440, -205, .3f, 5));
         return WithCounter(
             Scene(part,
-                part.panel_1 = Page(Place.Garden, [WithEachQuestion(part.slotItemList[..inside].Select((slot, i) => Seen(i, slot))), .. Waiting(0, inside + 1)]),
-                part.panel_2 = Page(Place.Garden, Mood.Evening, [WithEachQuestion(part.slotItemList.Select((slot, i) => i < inside ? AsOne() : Seen(i, slot))), .. Waiting(inside + 1, pets.Length)])),
+                part.panel_1 = Page(Place.Garden, [WithEachQuestion(part.slotItemList[..inside].Select((slot, i) => Seen(i, slot))), .. Waiting(0, atHome)]),
+                part.panel_2 = Page(Place.Garden, Mood.Evening, [WithEachQuestion(part.slotItemList.Select((slot, i) => i < inside ? AsOne() : Seen(i, slot))), .. Waiting(atHome, pets.Length)])),
             part, feast).Ends("fox", "Run, hop, swim and fly! Good night, everybody!");
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C2_L10
         return AskOnPages(Place.CampSite, "mei",
             ToRead("How many cakes are left for Fox? Oh no, [zero]!", "two, ten", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
                 Friend("fox", -230, Pose.Hold, 1.35f, Feet, "plate").Feels(Feeling.Hungry),
-                Friend("fox", -560, Pose.Hold, 1.2f, Feet, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
+                Friend("fox", -560, Pose.Hold, 1.2f, Feet, "plate").Feels(Feeling.Cries), ClayLetters.Clay("0/cheers/sad/#FF9A3C", 130, Feet, 620).Comes(.1f)),
             ToRead("I want to phone Frog. What's her [number]?", "cake, house", "<by=🐸>It's one, two, three, four. Call me!", new(Place.River), 1.2f,
                 Friend("mei", -230, Pose.Ask, 1.3f, Feet),
                 Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
@@ -26,7 +26,7 @@ public sealed partial class C2_L10
                 AsOne(Sum(), Friend("zarir", -620, Pose.Point, 1.15f, Feet).FacingRight().Feels(Feeling.Proud)),
                 Sum(Pic(Wrong, 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, Feet).Feels(Feeling.Shy)),
             ToRead("Bear is asleep! His phone has to [ring]!", "sleep, wash", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
-                Friend("bear", -230, Pose.SleepInBed, 1.35f, Feet),
+                AsOne(Friend("bear", -270, Pose.SleepInBed, 1.35f, Feet), Near("stool", 370, -340, 280), Pic("☎️", 370, -165, 230)),
                 Friend("bear", -460, Pose.WakeUp, 1.25f, Feet), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)))
             .WithPictures([.. words, ("ring", "phone rings"), ("two", "2️⃣"), ("ten", "🔟"), ("cake", "🍰"), ("house", "🏠"), ("wash", "🧼"), ("right", "✅"), ("sleep", "💤")]);
     }
@@ -51,7 +51,8 @@ public sealed partial class C2_L10
         ];
         // Nobody asks for the radio, so the phone isn't the only thing among numbers.
         Word[] numbers = [.. street.Select(s => new Word(s.Name, s.Picture, s.Says, s.Asks)), new("radio", "📻")];
-        static float X(int i) => (i - 2.5f) * (wide + 14) * size;
+        // Nobody finds the doors by going along the street.
+        static float X(int i) => (new[] { 2, 4, 0, 3, 1, 5 }[i] - 2.5f) * (wide + 14) * size;
         var search = SearchWithTorch(numbers, Place.Street).Placed([.. numbers.Select((number, i) => (number.Text, X(i), door * size + lower, 270 * size))]);
         Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
         search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
@@ -92,13 +93,14 @@ public sealed partial class C2_L10
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
         Node monkey = Monkey(-600, Pose.Hold, 1.3f, NearFeet, "📦"), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
-            counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
+            ringing = Pic("phone rings", 370, -130, 280).Wobbles(10, .3f).Wobbles(10, 1), counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             new("Ring, ring! Answer the phone, Grandma!", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
                 Who("mei", -640),
+                Near("stool", 370, -330, 300), ringing,
                 Spot("grandma", 40, -130, 560, 600,
                     Friend("grandma", 40, Pose.Stand, 1.25f, NearFeet),
-                    Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
+                    new Instead { of = ringing }, Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
                 Who("mum", 680))),
             new("The monkey has no bananas. How many?", "zero", View(Place.Jungle, 1.3f, 0, 60,
                 monkey, Key("three", "3️⃣", 340),

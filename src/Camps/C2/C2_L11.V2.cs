@@ -50,7 +50,7 @@ public sealed partial class C2_L11
             Pic(who == TheCrab ? who : Doing(who, i % 3 == 1 ? Pose.Laugh : Pose.Stand), 0, -6, who == TheCrab ? 168 : 186).Bobs(0, 16, .2f + i * .12f))),
     ]);
 
-    /// <summary>Ten have a seat in the long bus, and more of them ride on its roof beside Panda's bed. For ten more their mum puts another bus on it.</summary>
+    /// <summary>Ten have a seat in the long bus, and more of them ride on its roof beside Panda's bed. For ten more Panda's mum comes with another bus.</summary>
     static Node Rides(int more, string who, string says = "")
     {
         const float Roof = 72;
@@ -60,7 +60,7 @@ public sealed partial class C2_L11
         return Group("bus", 0, 0, 0, 0,
         [
             .. more == 10
-                ? [AsOne(Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125), Friend("panda", -330, Pose.Cheer, .36f, Roof + 240).Feels(Feeling.Surprised), Friend(who, 260, Pose.Cheer, .62f, Roof + 240)).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
+                ? [AsOne(Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125), Friend("panda", -330, Pose.Cheer, .28f, Roof + 240).Feels(Feeling.Laughs), Friend("panda", -110, Pose.Wave, .36f, Roof + 240).Dressed("#F58FB0")).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
                 : SideBySide(more, step).Select((x, i) =>
                 {
                     var one = Pic(Doing(who, poses[(i * 3 + more) % poses.Length]), 240 + x, Roof + size * up, size);

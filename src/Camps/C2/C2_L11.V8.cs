@@ -45,7 +45,7 @@ public sealed partial class C2_L11
         static Node Bus(string says = "?") => Rides(2, TheCrab, says).At(-150, -70).Sized(.84f);
         Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
-            new("<by=🐙>I like it on the scales! I have eight arms.", TheOctopus, View(Place.Beach, 1.3f, 0, 20,
+            new("Fifteen kilos! He likes it on my scales.", TheOctopus, View(Place.Beach, 1.3f, 0, 20,
                 Thing(TheCrab, TheCrab, -640, 340),
                 Spot(TheOctopus, 40, 0, 560, 740, Friend(TheOctopus, 40, Pose.Stand, 1.2f, Feet), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 105, .85f, .1f))),
                 Thing("🐢", "🐢", 680, 380))),

@@ -54,22 +54,22 @@ public sealed partial class C2_L12
         static Node Panda(Pose pose) => Friend("panda", -700, pose, 1.35f, NearFeet).FacingRight();
         (string Line, string Shape, string Answer, Node Page)[] asked =
         [
-            ("It's a triangle, and it's hot!", "triangle", "<by=fox>My pizza is a triangle.", View(Place.Garden, Mood.Night, 1.2f, 0, 60, Near("fairy lights", 0, 400, 1900), Panda(Pose.Explain), Table(),
+            ("Be careful, Fox! It's hot.", "triangle", "<by=fox>My pizza is a triangle.", View(Place.Garden, Mood.Night, 1.2f, 0, 60, Near("fairy lights", 0, 400, 1900), Panda(Pose.Explain), Table(),
                 OnTheTable("triangle", "🍕", -150, Friend("fox", -150, Pose.Eat, 1.25f, -450, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 200, 170).Comes(.3f)),
                 OnTheTable("rectangle", "🍫", 270), OnTheTable("circle", "🍩", 690))),
-            ("It's a circle, and I can eat it!", "circle", "<by=mouse>Yum! My biscuit is a circle.", View(Place.Kitchen, 1.4f, 200, 60, Panda(Pose.Beckon), Table(),
+            ("Mouse wants to eat it, and it's round.", "circle", "<by=mouse>Yum! My biscuit is a circle.", View(Place.Kitchen, 1.4f, 200, 60, Panda(Pose.Beckon), Table(),
                 OnTheTable("triangle", "🍕", -150), OnTheTable("rectangle", "🍫", 270),
                 OnTheTable("circle", "🍪", 690, Friend("mouse", 690, Pose.Eat, 1.35f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))),
-            ("It's a heart. It's for you!", "heart", "<by=rabbit>Thank you! I like hearts.", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60, Panda(Pose.Shrug),
-                Thing("triangle", "plain tent", 650, -90, 640, 290),
+            ("It's for you, Rabbit. I love you!", "heart", "<by=rabbit>Thank you! I like hearts.", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60, Panda(Pose.Shrug),
+                Thing("triangle", "plain tent", 600, -190, 420, 60),
                 Thing("heart", "💝", 150, -220, 340, 20, Friend("rabbit", 150, Pose.Hold, 1.25f, NearFeet, "💝").Feels(Feeling.Shy), Pic("❤️", 370, 250, 150).Comes(.3f)),
                 Thing("square", "flat parcel", -250, -220, 320, 20))),
-            ("It's a rectangle. Ding dong!", "rectangle", "<by=mouse>Yes! My door is a rectangle.", View(Place.Street, Mood.Night, 1.5f, 0, 60,
+            ("Ding dong! Are you at home, Mouse?", "rectangle", "<by=mouse>Yes! My door is a rectangle.", View(Place.Street, Mood.Night, 1.5f, 0, 60,
                 Box(340, 120, 1340, 1060, 30, "#7F8AD6", "#5C64AE"), Near("flower tub", 590, -330, 330), Panda(Pose.Listen),
                 Thing("circle", "🕐", -120, 60, 330, 290),
                 Thing("rectangle", "plain door", 290, -130, 580, 230, Box(290, -130, 330, 540, 12, "#FFF1B8", "#FFD46A"), Friend("mouse", 290, Pose.Wave, 1.1f, -400).Feels(Feeling.Happy), Box(95, -130, 70, 560, 10, "#C98552", "#A8683C")),
                 Thing("heart", "❤️", 710, 60, 330, 290))),
-            ("It's a square. I look out of it.", "square", "The window is a square.", View(Place.LivingRoom, Mood.Evening, 1.3f, 200, 60, Panda(Pose.Think),
+            ("It's in the wall. I look out of it.", "square", "The window is a square.", View(Place.LivingRoom, Mood.Evening, 1.3f, 200, 60, Panda(Pose.Think),
                 Thing("circle", "⚽", -210, -260, 330, -30), Thing("triangle", "plain tent", 230, -220, 420, 50),
                 Thing("square", "🪟", 690, 80, 480, -220, Box(690, 80, 440, 440, 30, "#31477F", "#1E2C58"), Group("out there", 690, 80, 440, 440, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .75f, -280)))).Bare()),
         ];
