@@ -33,7 +33,7 @@ public sealed partial class C2_L15
                 Pic("🎩", 60, 180, 260).Moves(710, 125, .1f, .8f)),
             ("sunny", "Let's go to the beach! What's the weather like?", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer),
                 Friend("🦀", 60, Pose.Cheer, .8f, sill)),
-            ("snowy", "Who is at the window? It's a snowman!", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
+            ("snowy", "Brrr! The garden is all white! What's the weather like?", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
                 Pic("snowdrift", 60, sill + 60, 700)),
             ("cloudy", "No sun, and no rain! What's the weather like?", "Yes! It's cloudy. Is that a cloud, too?", Outside("cloudy"), Pip(Pose.UseATelescope),
                 Friend("🐑", 60, Pose.Stand, .95f, sill)),

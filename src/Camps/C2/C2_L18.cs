@@ -160,8 +160,8 @@ public sealed partial class C2_L18 : Lesson
     {
         const float at = 450;
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
-            ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, NearFeet), then)
-            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? TheFan : TheSwan, x, -260, 340), then);
+            ? Spot(name, x, -215, 320, 420, Friend("🐦", x, Pose.Stand, .92f, NearFeet), then)
+            : Spot(name, x, -215, 320, 420, Pic(name == "fan" ? TheFan : TheSwan, x, -225, 415), then);
         // They change places, too.
         static string[] InOrder(string right) => right == "bird" ? ["bird", "swan", "fan"] : right == "swan" ? ["bird", "fan", "swan"] : ["fan", "bird", "swan"];
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
