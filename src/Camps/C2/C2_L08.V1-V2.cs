@@ -24,7 +24,7 @@ public sealed partial class C2_L08
         Near("bed", -190, -250, 560),
         Friend("🦆", 370, Pose.Stand, .7f, -250),
         Near("bath", 410, -230, 600),
-        Friend("panda", -680, Pose.Head, 1.4f, -560).Looks(6, -4).Does(Pose.Head, 3.2f).Looks(6, 8, 3.2f),
+        Friend("panda", -680, Pose.Head, 1.4f, -560).Looks(6, -4).Looks(6, 8, 3.2f),
         Friend("rabbit", 1300, Pose.Stand, 1, -520).Moves(790, -520, 1.2f, .6f).Does(Pose.PointUp, 2.4f).Looks(-4, 8),
         Near("cloud", 1500, 370, 900).Lit("#8C9BC2").Moves(250, 370, 1, 3));
 
