@@ -48,6 +48,10 @@ public sealed partial class C2_L19
                     Bear(Pose.Wave).Wears(Clothes.Scarf).Looks(8, 3),
                     Bear(Pose.PointUp).Wears(Clothes.Scarf).Feels(Feeling.Shy)),
             ]));
+        // They live in all of its rooms.
+        int[][] rooms = [[0, 2, 3, 0, 1], [1, 0, 2, 3, 2], [2, 3, 0, 1, 0], [3, 1, 1, 2, 3]];
+        foreach (var (i, window) in windows.Index())
+            scene[window.Name].Add(new MovesWithQuestions { At = [.. rooms[i].Select(room => (Vector2?)new Vector2(windows[room].X, windows[room].Y))], Sizes = [.. rooms[i].Select(_ => scene[window.Name].Scale.X)] });
         // Whoever is at home comes out to him.
         SeenWithEachQuestion(scene, windows.Select(w => w.Name), AScarfForBear(), OnHisNose(), LeafAndMore(), LookAtMe(), BearInTheBoot());
         // There he stays.
@@ -159,7 +163,7 @@ public sealed partial class C2_L19
             scene["QuizPanel"][who].Add(AsOne(new ClueWithEachLine { part = scene.Get<SelectQuizPart>()! }, Later(first), Later(second), Later(Asks())), 0);
         }
         // Each bursts out of the leaf in its own way.
-        foreach (var (who, to, size) in new[] { ("bee", new Vector2(-560, 90), 1.1f), ("caterpillar", new(-40, 30), 1.7f), ("spider", new(0, -110), 1.6f), ("butterfly", new(-640, 130), 1.3f) })
+        foreach (var (who, to, size) in new[] { ("bee", new Vector2(560, 90), 1.1f), ("caterpillar", new(-40, 30), 1.7f), ("spider", new(0, 20), 1.3f), ("butterfly", new(540, 80), 1.1f) })
         {
             var right = scene["QuizPanel"][who]["right"];
             right.Children[0].Moves(to.X, to.Y, .4f, .6f).Grows(size, .3f, .5f).Wobbles(9, 1.1f);
@@ -171,8 +175,9 @@ public sealed partial class C2_L19
         {
             var shape = seat.Get<Shape>()!;
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
-            var place = (i * 3 + 2) % 4;
-            seat.Position = new(-570 + place * 375, place % 2 * 24);
+            // They change places for each riddle.
+            int[][] places = [[2, 1, 2, 0], [1, 0, 3, 1], [0, 3, 1, 3], [3, 2, 0, 2]];
+            seat.Add(new MovesWithQuestions { At = [.. places[i].Select(place => (Vector2?)new Vector2(-570 + place * 375, place % 2 * 24))], Seconds = .5f });
             seat.Children.First(c => c.Get<Picture>() is not null).Destroy();
             var who = new[] { Bee, Caterpillar, TheSpider, Butterfly }[i];
             Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75);
@@ -210,24 +215,25 @@ public sealed partial class C2_L19
         [
             Playing("spider", x, y, 300, 260, Friend(TheSpider, x, Pose.Stand, .75f, y - 120).Floating()),
             Playing("butterfly", -420, 330, 260, 220, Friend(Butterfly, -420, Pose.Sit, .65f, 240)),
-            Playing("bee", -690, 270, 260, 270, AsOne(Pic("🌻", -720, -110, 600), Friend(Bee, -700, Pose.Stand, .62f, 130).Floating())),
+            Playing("bee", -690, 270, 260, 270, Friend(Bee, -700, Pose.Stand, .62f, 130).Floating()),
             Playing("caterpillar", -330, -240, 380, 240, AsOne(Friend(Caterpillar, -330, Pose.Stand, .85f, -370), Blades(2, -230, -420, 300))),
             Playing("leaf", 640, 190, 290, 290, Pic(Leaf, 640, 190, 320)),
-            Playing("flower", 300, -180, 220, 330, Pic("🌷", 300, -220, 330)),
-            Playing("snail", 560, -250, 330, 260, AsOne(Friend("snail", 550, Pose.Stand, .9f, -390), Blades(1, 600, -440, 280))),
+            Playing("flower", 260, -180, 220, 330, Pic("🌷", 260, -220, 330)),
+            Playing("snail", 520, -250, 330, 260, AsOne(Friend("snail", 510, Pose.Stand, .9f, -390), Blades(1, 560, -440, 280))),
             Playing("pip", 830, -190, 230, 330, AsOne(Friend("pip", 820, Pose.Eyes, .75f, -420), Blades(2, 820, -430, 520))),
         ];
         // With each hour some of them hide where others have been.
-        foreach (var (name, other, from) in new[] { ("butterfly", "leaf", 4), ("flower", "pip", 4), ("caterpillar", "snail", 7) })
+        var homes = friends.ToDictionary(f => f.Name, f => f.Position);
+        foreach (var (name, evening, night) in new[]
         {
-            Node one = friends.First(f => f.Name == name), two = friends.First(f => f.Name == other);
-            var (here, there) = (one.Position, two.Position);
-            one.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10).Select(i => (Vector2?)(i < from ? here : there))] });
-            two.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10).Select(i => (Vector2?)(i < from ? there : here))] });
-        }
+            ("butterfly", "leaf", "butterfly"), ("leaf", "butterfly", "bee"), ("bee", "bee", "leaf"), ("flower", "pip", "pip"),
+            ("pip", "flower", "flower"), ("caterpillar", "caterpillar", "snail"), ("snail", "snail", "caterpillar"),
+        })
+            friends.First(f => f.Name == name).Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10).Select(i => (Vector2?)homes[i < 4 ? name : i < 7 ? evening : night])] });
         var scene = part.LooksFor(Place.Garden,
             [
                 WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Hour(Mood.Day, Color.White) : i < 7 ? Hour(Mood.Evening, Pink) : Hour(Mood.Night, Blue))),
+                Pic("🌻", -720, -110, 600),
                 Stroke("M 0 0 V 460", 7, "#FFFFFFE6").At(x, 560),
                 Group("web", x, y, 0, 0, Enumerable.Range(1, 10).Select(i => Spun(i, 300).With(answer: i))),
             ],
@@ -282,7 +288,7 @@ public sealed partial class C2_L19
             Blades(3, 840, -160, 900, Blue),
             web,
             Friend(TheSpider, 730, Pose.Cheer, .8f, -330),
-            Jumps(Friend("pip", -60, Pose.Jump, .95f, -240).Feels(Feeling.Laughs), 300, .1f),
+            Jumps(Friend("pip", -60, Pose.Jump, .95f, -240).Feels(Feeling.Laughs), 200, .1f),
             Jumps(Friend(Caterpillar, 330, Pose.Cheer, .8f, -200), 260, .5f),
             Jumps(Friend("snail", -430, Pose.Cheer, .8f, -230), 200, .3f),
             Friend(Bee, 160, Pose.Cheer, .6f, 240),

@@ -8,6 +8,9 @@ public sealed partial class C2_L20
     // That one is seen from near, without its tree.
     const string WithoutLadder = "house without ladder", WithoutRoof = "house without roof", ByNight = "house by night", Roof = "tiled roof", Wall = "wall of bricks";
 
+    // As blue as the one in the house.
+    static Sprite Door => Dyed("🚪", "#5FB0FF");
+
     static readonly Sprite[] stages = [.. Enumerable.Range(0, Ready + 1).Select(i => (Sprite)$"tree house {i}")];
 
     [ModuleInitializer]

@@ -139,7 +139,7 @@ public sealed partial class C2_L20
             "Hello, moon! Mouse has cheese for you.", View(Place.Hills, Mood.Night, 1.45f, 0, -200,
                 Pic("🌙", 130, 60, 760), Pic(Ladder, -380, -230, 760).Turned(6), Friend("mouse", 130, Pose.Hold, .8f, -190, "🧀").Meant())),
         (FromNear(View(Place.Beach, 1.4f, -100, 60,
-            Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
+            Friend("bear", 70, Pose.Eyes, .85f, -380).Does(Pose.Cheer, .9f),
             Pic(Wall, -70, -330, 290),
             Pic(Wall, 205, -330, 290))),
             "Boo! Now the wall is falling down!", View(Place.Beach, 1.4f, -100, 60,
@@ -169,7 +169,7 @@ public sealed partial class C2_L20
             ("fox", "The tree house is finished. We have cake!"),
             ("bear", "Cake? Why are you so slow?"),
         ],
-        AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), InHisEar(), BearIsFaster(), CakeForBear());
+        AtBearsDoor(), HammerInBed(), OnHisToe(), OnTheWood(), UnderHisNose(), BearIsFaster(), CakeForBear());
 
     static Node AtBearsDoor() => View(Place.Forest, Mood.Night, 1.3f, -100, 60,
         Near("cottage", 420, 60, 1050).Lit("#9AA0D8"),
@@ -200,10 +200,10 @@ public sealed partial class C2_L20
 
     static Node Logs(float x, float y, float size, int count) => AsOne(SideBySide(count, size * .66f).Select((at, i) => Pic(Wood, x + at, y, size).Turned(84 + i * 37 % 14)));
 
-    static Node InHisEar() => View(Place.Hills, Mood.Evening, 1.5f, -300, -60,
-        Oval(-560, 60, 420, 420, "#FFF7D0", "#FFC070"),
-        Friend("bear", 330, Pose.Sit, 1.9f, -760, wears: "nightcap").Feels(Feeling.Asleep),
-        Friend("fox", -330, Pose.Hush, 1.45f, -580).FacingRight().Looks(8, 2));
+    static Node UnderHisNose() => View(Place.Hills, Mood.Evening, 1.5f, -300, 60,
+        House(Ready, -620, 820),
+        Friend("bear", 480, Pose.Sit, 1.55f, -640, wears: "nightcap").Feels(Feeling.Asleep),
+        Friend("fox", -80, Pose.Hold, 1.2f, -470, "🎂").FacingRight().Feels(Feeling.Proud).Looks(8, 2));
 
     // He has taken his bed along.
     static Node BearIsFaster() => View(Place.Hills, 1.1f, 0, 0,

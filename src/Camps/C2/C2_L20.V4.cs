@@ -37,7 +37,7 @@ public sealed partial class C2_L20
                 Friend("🐘", 720, Pose.Stand, 1.35f, -390),
                 // Door and window carry the roof on his back, and later those who were behind them.
                 Carried("window", "🪟", 660, 135, 220, new(x + 90, 0), Friend("🐁", 660, Pose.Cheer, .55f, 30)),
-                Carried("door", "🚪", 840, 135, 230, new(x - 130, -20), Friend("🐈", 840, Pose.Cheer, .55f, 30)),
+                Carried("door", Door, 840, 135, 230, new(x - 130, -20), Friend("🐈", 840, Pose.Cheer, .55f, 30)),
                 Carried("roof", PictureOf("roof"), 750, 320, 400, new(x, 330), Friend("🐦", 750, Pose.Fly, .45f, 270)),
                 Carried("wall", PictureOf("wall"), 180, -270, 250, new(x, 130), Friend("🐌", 180, Pose.Stand, .55f, -380)),
                 Carried("wood", PictureOf("wood"), 420, -280, 210, new(x, 0)),
@@ -53,8 +53,8 @@ public sealed partial class C2_L20
         Playing(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size), behind, Pic(thing, x, y, size).Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
     static Node LadderOverTheRiver() => View(Place.River, 1.3f, 0, 60,
-        Pic(Ladder, 0, -80, 1300).Turned(84).Floating(),
-        Friend("mouse", -60, Pose.Cheer, .95f, -60).Feels(Feeling.Proud).Moves(230, -60, .3f, 1.5f),
+        Pic(Ladder, 0, -190, 1000).Turned(84).Floating(),
+        Friend("mouse", -260, Pose.Walk, .95f, 15).FacingRight().Feels(Feeling.Proud).Floating().Moves(230, -35, .3f, 1.5f),
         Pic("🐟", 560, -400, 260).Moves(600, -230, .4f, .4f).Moves(760, -430, .8f, .4f),
         Near("reeds", -830, -250, 620));
 
@@ -72,7 +72,7 @@ public sealed partial class C2_L20
 
     static Node EarsOverTheDoor() => View(Place.Garden, 1.4f, 300, 40,
         Friend("rabbit", -30, Pose.Stand, 1.45f, -400),
-        Pic("🚪", -30, -150, 720).Floating().Wobbles(3, .5f),
+        Pic(Door, -30, -150, 720).Floating().Wobbles(3, .5f),
         Friend("🐕", -640, Pose.Sit, 1, -400).FacingRight().Feels(Feeling.Surprised),
         Near("roses", 800, -350, 600));
 

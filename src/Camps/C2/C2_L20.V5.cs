@@ -7,7 +7,7 @@ public sealed partial class C2_L20
 {
     public Node V5()
     {
-        (string Name, Sprite Picture)[] pieces = [("hammer", Hammer), ("wood", Wood), ("ladder", Ladder), ("wall", Wall), ("door", "🚪"), ("window", "🪟")];
+        (string Name, Sprite Picture)[] pieces = [("hammer", Hammer), ("wood", Wood), ("ladder", Ladder), ("wall", Wall), ("door", Door), ("window", "🪟")];
         Sprite Look(string name) => pieces.First(piece => piece.Name == name).Picture;
         // What was found before lies on the cart.
         Node Cart(int loaded) => AsOne(
@@ -22,7 +22,7 @@ public sealed partial class C2_L20
             return new(line, name, View(place, hour, 1.4f, i % 2 * 300 - 150, 60, Cart(i),
                 Thing(first, Look(first), -60, 400),
                 Thing(name, look, 350, 500, [there, Pic(look, 350, -175, 500).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.45f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
-                Thing(second, Look(second), 755, 360)));
+                Thing(second, Look(second), 725, 360)));
         }
         return AskOnPages(Place.Forest, "fox",
             Asks(0, "<by=fox>Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, NearFeet), Pic("🌰", 560, -350, 170)),

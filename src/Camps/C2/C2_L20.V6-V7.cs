@@ -21,7 +21,7 @@ public sealed partial class C2_L20
         [
             House(WithoutLadder, -60, 900),
             found ? AsOne(Pic(Ladder, 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
-                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic(Ladder, 620, -350, 420).Turned(82)),
+                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic(Ladder, -330, -350, 380).Turned(82)),
         ]),
         new("Where is Bear? What is he hiding behind?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
         [
@@ -50,7 +50,7 @@ public sealed partial class C2_L20
         // The tree stays where it is, and the wall comes last.
         part.problems = [.. new[] { "ladder", "hammer", "roof", "wood", "wall" }.Select(word => part.problems.First(one => one._answer == word))];
         scene["rabbit"].Destroy();
-        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-690, 130), new(-180, 130), new(280, 130) };
+        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-710, 130), new(-240, 130), new(200, 130) };
         foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;
 
         var box = part.box!;
@@ -67,7 +67,7 @@ public sealed partial class C2_L20
             Pic(Wood, -480, -250, 260).Turned(80),
             Pic(Ladder, 60, -290, 520).Turned(82).Floating(),
             Pic(Wall, -190, -260, 330).Turned(-14),
-            Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
+            Friend("rabbit", 480, Pose.Sit, .8f, -330).Feels(Feeling.Surprised),
             Pic(Roof, 480, -260, 460).Turned(180).Floating(),
             Pic("💦", 60, 0, 460).Leaves(.8f)));
         box["anim"].Add(new SinksInTheEnd { Boat = boat, Load = load, Afloat = afloat });

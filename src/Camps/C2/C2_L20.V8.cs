@@ -7,9 +7,9 @@ public sealed partial class C2_L20
 {
     public Node V8()
     {
-        Node Piece(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch { "door" => "🚪", "window" => "🪟", _ => PictureOf(name) }, x, size, then);
+        Node Piece(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch { "door" => Door, "window" => "🪟", _ => PictureOf(name) }, x, size, then);
         static Node Elephant(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend("🐘", x, pose, size, NearFeet);
-        Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-110, size: 1.15f), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
+        Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-110, size: .85f), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: .9f);
 
         return Closing(AskOnPages(Place.Forest, "fox",
             new QuestionPage("Knock, knock, knock! Ow, my toe!", "hammer", Close(Place.Forest, toe,
@@ -26,11 +26,11 @@ public sealed partial class C2_L20
                 Piece("wood", 220, 430, Logs(220, -310, 260, 4), Friend("bear", 220, Pose.Sleep, 1.25f, -220, wears: "nightcap"), Pic("💤", 600, 230, 230).Comes(.3f)), Piece("roof", 770, 310))),
             new QuestionPage("Who is there? Open it, please!", "door", Close(Place.Garden, knocks,
                 // He is larger than the door.
-                Piece("door", 300, 560, Elephant(500, Pose.Cheer, 1.6f), Pic("🚪", 170, -170, 540).Floating().Turns(-10, .1f, .3f)), Piece("window", 800, 290))).Or("wall"),
+                Piece("door", 300, 560, Elephant(500, Pose.Cheer, 1.6f), Pic(Door, 170, -170, 540).Floating().Turns(-10, .1f, .3f)), Piece("window", 800, 290))).Or("wall"),
             new("Mouse can look out of it and wave.", "window", Close(Place.Street, Mood.Evening, 200, Piece("door", -290, 380),
                 Piece("window", 230, 500, Box(230, -190, 520, 460, 40, "#FFE9A8", "#FFC568"), Friend("mouse", 230, Pose.Wave, 1.1f, -400), Box(230, -190, 560, 500, 50, Color.Clear).Edged(46, Color.White)),
                 Piece("roof", 770, 330))),
-            new QuestionPage("Heavy, heavy, heavy! Where is the wall?", "wall", Close(Place.Hills, Mood.Evening, strong,
+            new QuestionPage("Heavy, heavy! A house has four of them.", "wall", Close(Place.Hills, Mood.Evening, strong,
                 Piece("wall", 330, 420, new Instead { of = strong }, Elephant(340, Pose.Cheer), Pic(Wall, 240, 255, 420).Wobbles(7, .2f).Wobbles(7, .9f), Who("fox", -170, Pose.Clap)), Piece("wood", 790, 300))).Or("ladder"),
             new("Mouse can run down his long nose.", "elephant", Close(Place.Meadow, Mood.Evening, 100, Spot("bear", -310, -180, 330, 500, Who("bear", -310, size: .95f)),
                 Spot("elephant", 230, -60, 620, 720, Elephant(230, size: 1.8f), Elephant(230, Pose.Cheer, 1.8f), Friend("mouse", 150, Pose.Cheer, .6f, 330).Floating().Moves(20, 120, .2f, .3f).Moves(-60, -430, .6f, .4f)),

@@ -29,7 +29,7 @@ public sealed partial class C2_L21
                     name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
             }).OrderBy(spot => spot.Name == right)));
         }
-        static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0)));
+        static Node Up(string who, float size = .85f) => Named("swings", AsOne(Plays(who, 0, size, 0)));
         return AskOnPages(Place.Forest, "rabbit",
             Ask("Which one is too heavy for a swing?", "piano", "flute", "guitar",
                 x => [Plays("panda", x, 1, NearFeet), Pic("💥", x - 330, -330, 260).Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Comes(.1f).Leaves(1)]),

@@ -25,7 +25,7 @@ public sealed partial class C2_L21 : Lesson
     [
         new("guitar", Guitar, "Fox plays the guitar.", "What does Fox play?"),
         new("piano", Piano, "It's a piano. It's very heavy.", "It has black and white keys. What is it?"),
-        new("violin", Violin, "Listen! It's a violin.", "Find the violin."),
+        new("violin", Violin, "Listen! It's a violin.", "<by=mei>I play it on my shoulder. What is it?"),
         new("trumpet", Trumpet, "<by=zarir>I have a trumpet. Toot, toot!", "What goes toot, toot?"),
         new("flute", Flute, "A flute is long and thin.", "What is long and thin?"),
         new("play", "doing/fox/PlayTheGuitar"),
@@ -86,7 +86,7 @@ public sealed partial class C2_L21 : Lesson
             string[] others = [band[(i + 1) % 5].Name, band[(i + 2) % 5].Name];
             return new MissingWord(Words[i].Question, b.Name, string.Join(", ", others), Words[i].Sentence, places[i], found => found
                 ? [Plays(b.Who, -150, 1.15f * SizeOf(b.Who)), b.Who == "mouse" ? Pic("long snake", 195, -105, 437).Turned(90).Wobbles(12, .3f).Wobbles(12, 1.1f) : null]
-                : Among(b.Name, i + 1, others[0], others[1]).Select(IPiece? (name, at) => Pic(band.First(other => other.Name == name).Picture, -570 + at * 420, -170, 350)));
+                : Among(b.Name, i + 1, others[0], others[1]).Select(IPiece? (name, at) => Pic(band.First(other => other.Name == name).Picture, -560 + at * 420, -130, 430)));
         })]);
         foreach (var (place, word) in scene.Get<CardDragPart>()!.slotItems.Zip(Words)) place._rightaudio = tunes[word.Text];
         return scene;

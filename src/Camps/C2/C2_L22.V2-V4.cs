@@ -39,8 +39,8 @@ public sealed partial class C2_L22
         Oval(400, 60, 720, 900, "#F5C24A", "#C98A26"),
         Group("mirror", 400, 60, 640, 820, new Mask { Radius = 320 },
             Box(0, 0, 700, 900, 0, "#CFE9FF", "#F3E4FF"),
-            King(40, Pose.Head, 1.3f, -560, "top hat").Feels(Feeling.Proud)),
-        King(-380, Pose.Head, 1.7f, -800, "top hat").FacingRight().Feels(Feeling.Proud).Looks(8));
+            King(20, Pose.Head, .95f, -470, "top hat").Feels(Feeling.Proud)),
+        King(-380, Pose.Head, 1.25f, -640, "top hat").FacingRight().Feels(Feeling.Proud).Looks(8));
 
     static Node FoxTriesIt() => InTheHall(
         King(620, Pose.Clap, 1.05f, -400).Feels(Feeling.Laughs),

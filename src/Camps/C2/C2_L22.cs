@@ -53,11 +53,11 @@ public sealed partial class C2_L22 : Lesson
         Sprite.Paint(WoodenBridge, 512, () => Land(
             Box(0, -190, 600, 230, 0, "#8AD4F8", "#2F8FE0"),
             Bridge(0, 560).At(0, -70)));
-        Way(Up, 1, Pic("🎈", -110, 40, 400));
-        Way(HatUp, 1, Pic("🎩", -110, 90, 380).Turned(-14));
-        Way(Down, -1, Pic("🍁", -110, -60, 330));
+        Way(Up, 1, Pic("🎈", -80, 40, 400));
+        Way(HatUp, 1, Pic("🎩", -80, 90, 380).Turned(-14));
+        Way(Down, -1, Pic("🍁", -80, -60, 330));
 
-        static void Way(string name, int way, Node thing) => Sprite.Paint(name, () => [thing, Arrow(185, 0, way)]);
+        static void Way(string name, int way, Node thing) => Sprite.Paint(name, () => [thing, Arrow(115, 0, way)]);
     }
 
     static Node Arrow(float x, float y, int way) =>

@@ -181,11 +181,11 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("🍦", -160, -170, 560)))),
             View(Place.Farm, Mood.Evening, 1.5f, 0, 40,
                 Pic(Sunflower, -230, -30, 700).Floating(),
-                Pic(Sunflower, 260, 30, 860).Floating(),
+                Pic(Sunflower, 260, -20, 760).Floating(),
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight(),
                 Replies(
                     AsOne(Pic(Sunflower, -350, -190, 560).Wobbles(9, .1f)),
-                    AsOne(Friend("🐦", -230, Pose.Cheer, .9f, 200), Friend("red bird", 260, Pose.Cheer, .9f, 290)),
+                    AsOne(Friend("🐦", -230, Pose.Cheer, .7f, 200), Friend("red bird", 260, Pose.Cheer, .7f, 230)),
                     AsOne([.. new Vector2[] { new(-390, -310), new(-230, -330), new(-60, -300), new(-310, -160), new(-140, -150) }.Select((at, i) => Seed(at.X, at.Y, 190, Face.Awake).Comes(i * .15f))]))),
         ];
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
@@ -198,7 +198,7 @@ public sealed partial class C2_L23 : Lesson
         return scene;
     }
 
-    // Seeds lie in the earth, and the others are on the grass above them. Whatever is counted wakes up, or creeps on.
+    // Seeds lie in the earth, and the others are on the grass above them. Whatever is counted wakes up, or is glad.
     public Node V6()
     {
         var scene = TouchAndCount(("seed", PictureOf("seed"), 4), ("snail", "🐌", 3), ("sunflower", PictureOf("sunflower"), 2));
@@ -217,11 +217,11 @@ public sealed partial class C2_L23 : Lesson
             {
                 (thing.Position, thing.Zoom) = (at, zoom);
                 var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
-                // Seeds wake up, snails have a race, and flowers get a visitor.
+                // Seeds wake up, snails dance, and flowers get a visitor. All of them can be counted again.
                 var does = Later(name switch
                 {
                     "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Comes(.2f)),
-                    "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f)).Moves(1500, 0, .6f, 2.2f),
+                    "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .66f, -size * .36f).Bobs(0, 30, .1f).Bobs(0, 30, .8f), Pic("💛", size * .45f, size * .5f, size * .35f).Comes(.1f)),
                     _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Comes(.1f)),
                 });
                 thing.Add(does);
@@ -248,10 +248,10 @@ public sealed partial class C2_L23 : Lesson
                 AsOne(Pic(Sun, -230, 190, 400), Seed(-600, -270, 260), Pic(Sunflower, 200, -130, 560)),
                 Pic(Sun, -230, 60, 800), Pic("🕶️", -230, 110, 470).Comes(.2f)),
             Read("Up, up, up! What do plants do?", "grow", "sleep", "sing", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
-                AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
+                AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, -70).Floating()),
                 AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
-            Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "sun", "A sunflower is a good umbrella.", Place.Meadow,
-                AsOne(Pic(Sun, -640, 190, 330), Pic(Sunflower, -200, -80, 700), Seed(240, -270, 260)),
+            Read("It's tall and yellow, and it has leaves.", "sunflower", "snail", "sun", "A sunflower is a good umbrella.", Place.Meadow,
+                AsOne(Pic(Sun, -640, 190, 330), Pic(Sunflower, -200, -80, 700), Friend("snail", 240, Pose.Stand, 1, -410)),
                 [.. Drops(-230, 500, 380, .1f, 700), Pic(Sunflower, -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
     }
 
@@ -290,8 +290,8 @@ public sealed partial class C2_L23 : Lesson
             new("It has one long leg and yellow hair!", "sunflower", View(Place.Farm, Mood.Evening, 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
                 Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
-            new("Put it into the ground, and wait.", "seed", View(Place.Garden, 1.5f, 200, 40, Hill(180), Flower(-420),
-                Spot("seed", 180, -270, 380, 360, Seed(180, -270, 280, Face.Awake), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
+            new("Put it into the ground, and wait.", "seed", View(Place.Garden, 1.5f, 200, 40, Flower(-420),
+                Spot("seed", 180, -270, 380, 360, Seed(180, -270, 280), Hill(180), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
                     Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic(Sunflower, 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
         for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("🐞", Step(i).X, Pose.Stand, .34f, Step(i).Y + 10)).Floating().With(answer: i));

@@ -46,7 +46,7 @@ public sealed partial class C2_L24
         Pic("snowdrift", -130, 480, 900).Moves(-130, -180, .2f, .4f));
 
     static Node OnTheWhale() => Slide(new(Place.Sea),
-        [Stretched("scenery/sea", 0, -170, sheet.X, 360), Group("boat", -60, 10, 0, 0, Pic("⛵", 0, 0, 400), Friend("mouse", -77, Pose.Wave, .51f, -128)).Wobbles(5, .3f)],
+        [Stretched("scenery/sea", 0, -170, sheet.X, 360), Group("boat", -190, 60, 0, 0, Pic("⛵", 0, 0, 400), Friend("mouse", -77, Pose.Wave, .51f, -128)).Sized(1.35f).Wobbles(5, .3f)],
         Friend("🐳", 430, Pose.Cheer, 1.6f, -420));
 
     static Node NotTheNight() => Slide(new(Place.Garden),

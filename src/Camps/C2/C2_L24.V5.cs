@@ -7,7 +7,7 @@ public sealed partial class C2_L24
     {
         (string Line, string Gap, string Photo, Node Where)[] pages =
         [
-            ("It's cold on the …", "train", "train", Landscape(new(Place.Station, Mood.Snow), 1.25f, 0, 60)),
+            ("It's cold on the …", "train", "train", Landscape(Place.Snow, 1.25f, 0, 60)),
             ("Fox likes his …", "soup", "soup", Landscape(Place.Kitchen, 1.25f, 0, 60)),
             ("Who is it? It's a …", "clown", "clown", Landscape(Place.Circus, 1.25f, 0, 60)),
             ("The little bird is playing …", "chess", "chess", Landscape(Place.Park, 1.25f, 0, 60)),

@@ -23,7 +23,7 @@ public sealed partial class C2_L24 : Lesson
     [
         new("photo", Snapshot("cat"), "I have a photo of my cat."),
         new("album", RedAlbum, "The photos are in my album.", "Where do I put my photos?"),
-        new("me", Snapshot("me"), "Look! This is me.", "Who am I? Tap me!"),
+        new("me", Snapshot("me"), "Look! This is me.", "<by=mei>I have a pink dress. Tap me!"),
         new("favourite", FavouriteHat, "I love it! It's my favourite hat.", "Where is Panda's favourite hat?"),
     ];
 

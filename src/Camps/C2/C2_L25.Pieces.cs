@@ -98,12 +98,12 @@ public sealed partial class C2_L25
             ("butterfly", Friend("🦋", -190, Pose.Stand, .8f, 60), Friend("🦋", -190, Pose.Cheer, .8f, 60).Moves(-700, 170, .1f, .7f).Grows(.5f, .1f, .7f), -190, 180, 340),
             ("caterpillar", Friend("🐛", 730, Pose.Stand, .85f, -355), Friend("🐛", 730, Pose.Cheer, .85f, -355).Moves(-560, -400, .1f, .7f).Grows(.6f, .1f, .7f), 730, -240, 340),
             ("bee", Friend("🐝", 260, Pose.Stand, .8f, 50), Friend("🐝", 260, Pose.Cheer, .8f, 50).Moves(-480, 150, .1f, .7f).Grows(.6f, .1f, .7f), 260, 170, 330),
-            ("spider", Friend("🕷️", 700, Pose.Stand, .78f, 50), Friend("🕷️", 700, Pose.Cheer, .78f, 50).Moves(-430, -160, .1f, .7f).Grows(.5f, .1f, .7f), 700, 160, 330),
+            ("spider", AsOne(Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("🕷️", 700, Pose.Stand, .78f, 50)), Friend("🕷️", 700, Pose.Cheer, .78f, 50).Moves(-430, -160, .1f, .7f).Grows(.5f, .1f, .7f), 700, 160, 330),
             ("snail", Friend("🐌", 270, Pose.Stand, .85f, -355), Friend("🐌", 270, Pose.Cheer, .85f, -355).Moves(-380, -410, .1f, .7f).Grows(.55f, .1f, .7f), 270, -230, 340),
             ("bird", Friend("🐦", -200, Pose.Stand, .85f, -355), AsOne(), -200, -220, 310),
         ];
         var group = part.LooksFor(Place.Garden,
-                [WithEachQuestion(hours.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, 0, 90))), Cord("#FFFFFF", 5, new(700, 600), new(700, 170)), Friend("pip", -720, Pose.Beckon, 1.3f, -420)],
+                [WithEachQuestion(hours.Select(hour => Landscape(new(Place.Garden, hour), 1.3f, 0, 90))), Friend("pip", -720, Pose.Beckon, 1.3f, -420)],
                 [.. animals.Select(a => Spot(a.Name, a.X, a.Y, a.Size, a.Size * .85f, a.Waits, a.Caught))],
                 [.. animals[..5].Select(a => ($"Catch the {a.Name}!", a.Name))])
             .Opens(

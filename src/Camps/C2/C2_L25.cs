@@ -181,9 +181,9 @@ public sealed partial class C2_L25 : Lesson
                 owl,
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
-                    var x = -517 + i * 345 + 282 * side;
+                    var x = -480 + i * 320 + 265 * side;
                     Node Case() => AsOne(Pic(Dyed("🧳", cases[(i + number) % 4]), x, Feet + 190, 400), Oval(x, Feet + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, Feet + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
-                    return Spot($"{letter}", x, Feet + 190, 330, 400, Case(), letter == friend.Letter
+                    return Spot($"{letter}", x, Feet + 190, 310, 400, Case(), letter == friend.Letter
                         ? [friend.Who.Copy().At(x, friend.Who.Position.Y - 130).Moves(x, friend.Who.Position.Y, .1f, .3f).Sounds("fx:bounce", .1f), Case().Wobbles(8, .1f), new Instead { of = owl }, Owl(Pose.Head).Feels(Feeling.Surprised)] : []);
                 }),
             ]));
