@@ -29,7 +29,7 @@ public sealed partial class C8_L19
         return By(new C8_L19_V2_Quiz(), () => AskOnPages(Place.Hills, "fox",
             Asks("I couldn't see. I shook hands with a tree!", 1, "foggy", "lightning, wind", "It was foggy, and the tree was polite.",
                 View(Place.Forest, 1.3f, 0, 60, [Pic("🌳", 260, -60, 740).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🎩", 260, 300, 260), .. Fog(2200, 800).Take(2).Select(Faint), Friend("fox", -190, Pose.ShakeHands, 1.4f, -430).FacingRight()])),
-            Asks("One flash, and the night was day!", 0, "lightning", "tornado, foggy", "Lightning! The chicken said good morning.",
+            Asks("One flash, and the night was day!", 0, "lightning", "tornado, foggy", "Lightning! The cockerel said good morning.",
                 View(Place.Farm, Mood.Night, 1.3f, 200, 60, Flat("day", 0, 0, 1960, 1120, "#FFF6CFD0", 0).Leaves(1.2f), Pic(Flash, 40, 200, 600),
                     Pic("🐓", -430, -90, 680).Bobs(0, 50, .2f).Bobs(0, 50, .9f), Friend("fox", 480, Pose.WakeUp, 1.3f, -430))),
             Asks("Boom, boom! The sky played the drums.", 2, "thunder", "snow, wind", "Thunder! And all the frogs danced.",
@@ -90,7 +90,7 @@ public sealed partial class C8_L19
                 AsOne(Pic("🐶", 100, -130, 250), Pic("🧺", 100, -260, 360)),
                 "It was thunder. It's all right, little one!", "No, he can't make a noise.",
                 Pic("🐶", 100, -130, 250).Bobs(0, 90, .5f), Pic("🧺", 100, -260, 360), Pic("🧸", 900, -270, 280).Moves(400, -270, .4f, .8f)),
-            Who(1, 1, "Dad's tomatoes are flat! What landed on them?", "landed", "plane, helicopter", new(Place.Garden),
+            Who(1, 1, "Dad's tomatoes are flat! Something round landed on them.", "landed", "plane, helicopter", new(Place.Garden),
                 AsOne(new[] { -130f, 100, 330 }.Select(x => AsOne(Pill("juice", x, -350, 215, 44, "#E2413A"), Flattened(x)))),
                 "We landed on them. Sorry, Dad!", "No. It was big and round, and it had a basket.",
                 Pic(Balloon, 100, 500, 760).Moves(100, -10, 0, .9f), Friend("dad", 600, Pose.Head, 1, -410).Feels(Feeling.Surprised)),
@@ -133,7 +133,7 @@ public sealed partial class C8_L19
             (Page(Place.Sea, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
                 Page(Place.Sea, Pic("🚢", 900, -20, 760).Moves(360, -20, 0, 1.8f), Veil("#E9EEF470"), She("owl", -420, Pose.Wave)),
                 "She sang loudly, so nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
-            (Page(Place.Sea, Mood.Rain, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Turned(24), Pic(Wind, -700, 160, 460), .. Enumerable.Range(0, 4).Select(Leaves)]),
+            (Page(Place.Sea, Mood.Evening, [She("fox", -200, Pose.Run), Pic("🧣", 400, 200, 330).Turned(24), Pic(Wind, -700, 160, 460), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Desert, Friend("🐪", 330, Pose.Stand, 1.3f, -430), Friend("🐵", -300, Pose.Dance, 1.2f, -430).PutsOn("🧣")),
                 "His scarf got to Africa before he did. It was [windy].", "It was windy at sea. Write to us, scarf!"),
             (Page(Place.Hills, Mood.Snow, She("rabbit", 0, Pose.Stand), Oval(0, -330, 1600, 860, "#FFFFFF", "#C3D8EE"), Pic("🛷", 470, -60, 330).Turned(-18), Oval(620, -330, 900, 520, "#FFFFFF", "#CFE0F2"), Oval(-620, -400, 900, 480, "#FFFFFF", "#CFE0F2")),
@@ -145,7 +145,7 @@ public sealed partial class C8_L19
             (Page(Place.Street, Mood.Rain, Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -60, Pose.Row, 1.4f, -330)),
                 Page(Place.SchoolYard, Mood.Rain, Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -800, Pose.Row, 1.4f, -330).Moves(-260, -330, 0, 2), Pic("🦆", 330, -150, 300), Pic("🎒", 620, -160, 260)),
                 "The street was a river, and she rowed to school. It was [rainy].", "It was rainy, and Mouse was the captain."),
-            (Page(Place.Meadow, Mood.Rain, [Friend("mei", -160, Pose.Fly, .85f, -230).Meant(), Pic("🪁", 330, 160, 330), .. Enumerable.Range(0, 4).Select(Leaves)]),
+            (Page(Place.Meadow, Mood.Evening, [Friend("mei", -160, Pose.Fly, .85f, -230).Meant(), Pic("🪁", 330, 160, 330), .. Enumerable.Range(0, 4).Select(Leaves)]),
                 Page(Place.Street, Pic("clock-tower", 0, -230, 700), Friend("mei", 0, Pose.Cheer, .6f, 95).Feels(Feeling.Surprised).Meant(), Pic("🪁", 330, 300, 300)),
                 "The kite took her for a walk. It was [windy].", "It was so windy that Mei went up in the air."),
             (Page(Place.Park, Mood.Snow, She("panda", -260, Pose.Cheer), Pic("⛄", 330, -80, 640)),
@@ -190,7 +190,7 @@ public sealed partial class C8_L19
                 Pic("🧦", 160, -340, 230))),
         ("Hello, our garden! Hello, our clock!",
             Page(Place.Garden,
-                Clock(10, 10, -640, 200, 330),
+                Flat("post", -640, -180, 36, 470, "#8A5A3C", 12), Clock(10, 10, -640, 200, 330),
                 Friend("mei", -200, Pose.Wave, 1.1f),
                 Friend("fox", 160, Pose.Wave, 1.05f),
                 Friend("bear", 540, Pose.Wave, 1))));
@@ -207,11 +207,11 @@ public sealed partial class C8_L19
                 "Splash! My feet are dry.", [Oval(-100, -400, 900, 130, "#8CCBF0", "#5AA6DA"), Friend("bear", -100, Pose.Shelter, 1.1f, NearFeet + 30).PutsOn("👢").Bobs(0, 60, .2f).Bobs(0, 60, .9f), Pic("💦", 250, -260, 300), Friend("🦆", 600, Pose.Cheer, 1.1f, NearFeet)]),
             ("It's so sunny! Something for my head, something for my eyes.", (Place.Beach, Mood.Day), [("hat", "👒"), ("sunglasses", "🕶️")], "gloves,boots",
                 "Now the sun can't find me!", [Pic("🌞", 540, 170, 640).Wobbles(9, .3f).Wobbles(9, 1), Bear(-260, Pose.Hush).PutsOn("👒", "🕶️")]),
-            ("It's getting dark! Two lights, please.", (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")], "sandwich,apple",
+            ("It's getting dark! Two lights, please.", (Place.Forest, Mood.Night), [("torch", "🔦"), ("lantern", "🏮")], "compass,alarm clock",
                 "Oh! Sorry, Owl.", [Glow(480, 40, 1200), Bear(-420, Pose.Hold, "🏮").Feels(Feeling.Surprised), Friend("🦉", 480, Pose.Cheer, 1.9f, NearFeet + 30).Feels(Feeling.Angry)]),
-            ("I can hear thunder! I need two friends to hug.", (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")], "boots,umbrella",
+            ("I can hear thunder! I need two soft friends to hug.", (Place.Farm, Mood.Rain), [("sheep", "🐑"), ("teddy", "🧸")], "hedgehog,crab",
                 "Now I'm not afraid.", [Pic(Thunder, -620, 230, 460), Friend("🐑", 520, Pose.Sit, 1.7f, NearFeet), Bear(-40, Pose.Hold, "🧸").Feels(Feeling.Content)]),
-            ("Here comes the wind! One flies in it, and one sails.", (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")], "alarm clock,watch",
+            ("Here comes the wind! One flies in it, and one sails.", (Place.Sea, Mood.Day), [("kite", "🪁"), ("boat", "⛵")], "train,bus",
                 "Faster, kite, faster!", [AsOne(Friend("bear", 270, Pose.Cheer, .95f, -330).Meant(), Pic("⛵", -60, -50, 900)).Moves(120, 0, 0, 1.6f), Pic("🪁", 640, 300, 330).Moves(760, 330, 0, 1.6f), Flat("wave", 0, -440, 1990, 330, "#3D9BFF", 0)]),
             ("Phew, it's hot! Two very cold things.", (Place.Desert, Mood.Day), [("ice cream", "🍦"), ("ice cube", "🧊")], "hat,sunglasses",
                 "Ahh! That's better.", [Bear(-160, Pose.Eat, "🍦", 1.15f).Feels(Feeling.Yummy), Pic("🧊", -160, 360, 260).Wobbles(6, .3f), Friend("🐪", 520, Pose.Stand, 1.6f, NearFeet)]),
@@ -221,9 +221,9 @@ public sealed partial class C8_L19
                 "Yum! An apple sandwich.", [Bear(-430, Pose.Knees).Feels(Feeling.Yummy), Pic("🍎", 370, 500, 430).Moves(370, 130, .1f, .4f), Pic("🥪", 390, -120, 760)]),
             ("When do we land? Two things that tick.", (Place.River, Mood.Day), [("alarm clock", "⏰"), ("watch", "⌚")], "map,compass",
                 "Ring, ring! It's time to land.", [Bear(-420, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 380, -60, 780).Wobbles(9, .1f).Wobbles(9, .6f).Wobbles(9, 1.1f).Wobbles(9, 1.6f)]),
-            ("Grandma can't hear us. Two loud things!", (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")], "gloves,scarf",
+            ("Grandma can't hear us. Two loud things!", (Place.Meadow, Mood.Day), [("trumpet", "🎺"), ("drum", "🥁")], "kite,teddy",
                 "Grandma! It's me!", [Bear(-480, Pose.PlayTheTrumpet), Friend("grandma", 500, Pose.Ears, 1.35f, NearFeet).Feels(Feeling.Surprised)]),
-            ("And two presents for Grandma.", (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")], "boots,umbrella",
+            ("Two presents for Grandma: one to eat, and one to smell.", (Place.Garden, Mood.Day), [("flowers", "💐"), ("cake", "🎂")], "boots,umbrella",
                 "Sorry, I tried the cake first.", [Bear(-330, Pose.Hold, "🍰").Feels(Feeling.Shy), Friend("grandma", 430, Pose.Hold, 1.3f, NearFeet, "💐").Feels(Feeling.Laughs)]),
         ];
         // The weather comes with what he needs for it, and nobody sees it before.
@@ -237,10 +237,12 @@ public sealed partial class C8_L19
         };
         // What he gets first waits in his basket for the other thing.
         Node[] packed = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, X(i / 2) + (i % 2 == 0 ? -150 : 150), 245, 200)))];
-        part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, size, size,
+        // Nobody asks for the last ones.
+        (string Name, Sprite Picture)[] things = [.. asked.SelectMany(a => a.Things), ("hedgehog", "🦔"), ("crab", "🦀"), ("train", "🚂"), ("bus", "🚌")];
+        part.itemObjs = [.. things.Select((thing, i) => Group(thing.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Named("img", Pic(thing.Picture, 0, 0, size)),
-            Later("right", AsOne(new ComesAlive { Does = packed[i] })),
+            Later("right", AsOne(i < packed.Length ? new ComesAlive { Does = packed[i] } : null)),
             WrongSign(220)))];
         part.pictures = [.. asked.Select((a, i) => Later(View(below[i % 4], 1.3f, 0, 60,
             new SixAtOnce { Things = part.itemObjs, Others = a.Others, Size = size, Places = [.. SideBySide(4, 450).Select((x, at) => new Vector2(x, (at + i) % 2 * 30 - 200))] },

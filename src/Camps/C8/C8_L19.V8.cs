@@ -27,6 +27,8 @@ public sealed partial class C8_L19
             "snow" => Pic("⛄", x, -110, 560),
             "rain cloud" => Pic("🌧️", x, 170, 460),
             "moon" => Pic("🌕", x, 170, 440),
+            "house" => Pic("🏠", x, -90, 600),
+            "bus" => Pic("🚌", x, -150, 540),
             _ => Pic(new Dictionary<string, Sprite>
             {
                 ["duck"] = "🦆",
@@ -35,8 +37,6 @@ public sealed partial class C8_L19
                 ["camel"] = "🐪",
                 ["kite"] = "🪁",
                 ["hat"] = "🎩",
-                ["bin"] = "🗑️",
-                ["piano"] = "🎹",
                 ["milk"] = "🥛",
                 ["chocolate"] = "🍫",
             }[what], x, -160, 450),
@@ -53,7 +53,7 @@ public sealed partial class C8_L19
                 View(Place.Street, Mood.Evening, 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
             Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of rain, please!",
                 View(Place.River, Mood.Rain, 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
-            Day(2, new(Place.Street, Mood.Night | Mood.Rain), "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "bin, piano", "I'm not here. Come back tomorrow!",
+            Day(2, new(Place.Street, Mood.Night | Mood.Rain), "On Thursday there was thunder. Where did the ice cream man hide?", "shop", "house, bus", "I'm not here. Come back tomorrow!",
                 View(Place.Street, Mood.Night | Mood.Rain, 1.4f, 0, 80, Pic("shop-door-closed", -160, -20, 860),
                     Pic("cooks-hat", -160, 400, 260).Wobbles(9, .2f).Wobbles(9, .6f).Wobbles(9, 1),
                     Pic(Thunder, 560, 150, 560).Wobbles(7, .3f).Wobbles(7, 1))),
@@ -71,7 +71,7 @@ public sealed partial class C8_L19
         static Node Thing(string name, Sprite picture, float x, float y, float size) => Here(name, x, y, size, Pic(picture, x, y, size));
         static Node Air(string name, Sprite picture, float x, float y, float size) => Here(name, x, y, size, Pic(picture, x, y, size));
         static Node Somebody(string name, float x, params IEnumerable<IPiece?> with) => Here(name, x, -90, 480, AsOne(with));
-        static Node Goat8(float x, Sprite eats) => AsOne(Pic(Goat, x, -150, 560), Pic(eats, x - 230, -20, 230).Grows(.5f, .6f, 2));
+        static Node Goat8(float x, Sprite eats) => AsOne(Pic(Goat, x, -150, 560), Pic(eats, x - 230, -20, 230).Moves(x - 185, -80, .6f, 1).Grows(.5f, .6f, 2));
 
         return QuizzesOnPages.ClosingOnPages(new C8_L19_V8(), Place.Garden, Grows.Cake, "mei",
             new QuestionPage("<by=owl>I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(Place.Hills, 1.3f, 0, 60,
@@ -96,8 +96,8 @@ public sealed partial class C8_L19
                 Thing("bus", "🚌", -560, -130, 500), Thing("balloon", Balloon, 40, 10, 760), Thing("plane", "✈️", 590, -110, 460)), "Bump! But we landed.").Or("🚂")
                 .Then(View(Place.Garden, 1.15f, 0, 20, Pic(Balloon, -330, 400, 900).Moves(-330, 90, 0, .8f), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 600, Pose.SitOnTheGround, 1.1f, -430))),
             new QuestionPage("She got on without a ticket,\nand ate the map.", "goat", View(Place.Mountains, Mood.Snow, 1.3f, 0, 60,
-                Somebody("penguin", -540, Friend("🐧", -540, Pose.Hold, 1.3f, -410, "🎫")), Thing("goat", Goat, 20, -130, 560), Somebody("bear", 560, Friend("bear", 560, Pose.Hold, 1.1f, -410, "🎫"))), "She said it was dry.").Or(Somebody("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -410, "🎫")))
-                .Then(View(Place.Mountains, 1.15f, 0, 20, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Grows(.5f, .6f, 2))),
+                Somebody("penguin", -540, Friend("🐧", -540, Pose.Hold, 1.3f, -410, "📷")), Somebody("goat", 20, Friend("🐐", 20, Pose.Hold, 1.2f, -410, "🎒")), Somebody("bear", 560, Friend("bear", 560, Pose.Hold, 1.1f, -410, "🧳"))), "She said it was dry.").Or(Somebody("fox", 0, Friend("fox", 0, Pose.Hold, 1.1f, -410, "☂️")))
+                .Then(View(Place.Mountains, 1.15f, 0, 20, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Moves(-215, 0, .6f, 1).Grows(.5f, .6f, 2))),
             new QuestionPage("\"You're late!\" said somebody with a plate.\nWho was it?", "Grandma", View(Place.Garden, 1.3f, 200, 60,
                 Somebody("Dad", -540, Friend("dad", -540, Pose.Hold, 1.05f, -410, "🍅")), Somebody("Owl", 0, Friend("owl", 0, Pose.Hold, 1.1f, -410, "🔍")), Somebody("Grandma", 550, Friend("grandma", 550, Pose.Carry, 1.1f, -410, "🍽️"))), "Her bus was on time.").Or(Somebody("Mum", 0, Friend("mum", 0, Pose.Hold, .95f, -380, "💐")))
                 .Then(View(Place.Garden, 1.15f, 0, 20, [Pic("🚌", -600, -60, 620), Friend("grandma", -40, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(560)])),

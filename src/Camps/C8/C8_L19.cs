@@ -174,7 +174,7 @@ public sealed partial class C8_L19 : Lesson
                         Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)),
                         Pic(Cloud, 400, 260, 190).Moves(20, -30, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
-                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
+                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 160, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
                 Above(Place.Forest, Mood.Night | Mood.Rain, Flat("flash", 0, 0, 1960, 1120, "#CFC4FFA0", 0).Shining().Leaves(1.4f), Glow(640, 80, 1500).Shining().Leaves(1.4f), Pic(Bolt, 640, 80, 980).Shining().Leaves(1.4f), Pic(Thunder, 620, 100, 640).Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
                     Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),

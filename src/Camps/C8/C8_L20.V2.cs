@@ -23,7 +23,7 @@ public sealed partial class C8_L20
                 ("musician", Friend("mei", -580, Pose.PlayTheViolin, 1.4f, Feet)),
                 ("reader", Friend("panda", 0, Pose.Read, 1.3f, Feet)),
                 ("player", Friend("jun", 620, Pose.Kick, 1.3f, Feet))),
-            Who("Four old friends lived in this house.", "lived", Place.Forest, Mood.Evening, "They lived there, happy and loud.",
+            Who("Four old friends lived here.", "lived", Place.Forest, Mood.Evening, "They lived there, happy and loud.",
                 View(Place.Forest, Mood.Night, 1.3f, Pic("soft light", -100, 0, 1500), Home(-160, -60, .92f), Pic("🎶", 560, 300, 260).Comes(.2f),
                     Friend("owl", 660, Pose.Ears, 1, Feet, wears: "nightcap")),
                 ("snail", Friend("🐌", -740, Pose.Stand, .95f, Feet)),
@@ -44,7 +44,7 @@ public sealed partial class C8_L20
             Who("A cockerel woke everybody up at five in the morning. Where is he?", "cockerel", Place.Farm, Mood.Evening, "A cockerel has no off button.",
                 View(Place.Bedroom, Mood.Evening, 1.3f, Friend("bear", 260, Pose.Ears, 1.35f, Feet).Feels(Feeling.Tired), Animal(Rooster, -330, 1.5f, Feet, pose: Pose.Cheer),
                     Pic("🎵", -700, 280, 200).Comes(.3f)),
-                ("cockerel", Animal(Rooster, -560, 1.35f, Feet, pose: Pose.Cheer)),
+                ("cockerel", Animal(Rooster, -560, 1.35f, Feet, pose: Pose.Sit)),
                 ("owl", Friend("🦉", 40, Pose.Sit, 1.4f, Feet)),
                 ("duck", Friend("🦆", 600, Pose.Sit, 1.4f, Feet))));
     }

@@ -46,7 +46,7 @@ public sealed partial class C8_L20 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Lived, () => [Home(0, -60, .6f)]);
-        Sprite.Paint(LongEared, () => [Animal(Donkey, 0, .95f, -320)]);
+        Sprite.Paint(LongEared, () => [Animal(Donkey, 0, 1.25f, -330)]);
         Sprite.Paint(Stood, () => [Animal(Dog, -20, 1.2f, -400), Animal(Cat, 20, .88f, 4)]);
     }
 
@@ -266,7 +266,7 @@ public sealed partial class C8_L20 : Lesson
 
     public Node V4()
     {
-        const float foot = -430;
+        const float foot = -395;
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "<by=jun>Good morning! Is it evening? Good morning!",
                 View(Place.Hills, Mood.Night, 1.5f, Pic("🌕", 60, 120, 900), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
@@ -276,10 +276,10 @@ public sealed partial class C8_L20 : Lesson
                 View(Place.Farm, Mood.Evening, 1.5f, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Comes(.3f)),
                 ("donkey", Animal(Donkey, -560, 1.3f, foot, pose: Pose.Sit)), ("cat", Animal(Cat, 20, 1.25f, foot, pose: Pose.Sit)),
                     ("cockerel", Animal(Rooster, 580, 1.25f, foot, pose: Pose.Sit))),
-            Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "<by=owl>Whoo … who can sleep here?",
+            Who("They lived in a tree. But then came the music!", "owls", Place.Forest, Mood.Night, "<by=owl>Whoo … who can sleep here?",
                 View(Place.Forest, Mood.Night, 1.5f, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
                     Pic("🎶", 640, 300, 260).Comes(.3f)),
-                ("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, foot)), ("owls", OwlTree(0, Pose.Stand, Pose.Read).Sized(.82f)), ("hedgehog", Friend("🦔", 620, Pose.Stand, 1.2f, foot))),
+                ("frogs", Two("🐸", -580)), ("owls", Two("owl", 0)), ("hedgehogs", Two("🦔", 580))),
             Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
                 View(Place.Street, Mood.Rain, 1.5f, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Moves(250, -300, .3f, 1)),
                 ("cockerel", Animal(Rooster, -560, 1.25f, foot, pose: Pose.Sit)), ("dog", Animal(Dog, 0, 1.2f, foot, pose: Pose.Sit)),
@@ -323,6 +323,8 @@ public sealed partial class C8_L20 : Lesson
                     Pic("🎶", -60, 280, 230),
                     Friend("owl", 160, Pose.Carry, 1.3f, foot, "🧳").Walks(350, .3f),
                     Friend("owl", 560, Pose.Carry, 1, foot, "🧳").Walks(760, .3f)))).Voiced();
+
+        static Node Two(string who, float x) => AsOne(Friend(who, x - 125, Pose.Stand, .95f, foot), Friend(who, x + 125, Pose.Stand, .8f, foot));
 
         static Node PublicClock(float x, float foot) => AsOne(Flat("post", x, foot + 270, 30, 540, "#5B6B8C", 10), Clock(3, 0, x, foot + 600, 260, true));
     }

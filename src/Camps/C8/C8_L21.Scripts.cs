@@ -232,7 +232,7 @@ public sealed class FriendsThenDeeds : Component
             var card = cards[(number / 2 + (place + number) % AtOnce * 2) % cards.Length];
             card.Show();
             var isNear = place == number / 2 * 2 % AtOnce;
-            (card.Position, card.Scale) = isFirst ? (new((place - 1) * 600, isNear ? 50 : 25), new(isNear ? 1.03f : .86f)) : (new Vector2(place * 445 - 180, 60), Vector2.One);
+            (card.Position, card.Scale) = isFirst ? (new((place - 1) * 600, isNear ? 50 : 25), new(isNear ? 1.03f : .86f)) : (new Vector2(place * 445 - 180, -40), Vector2.One);
         }
     }
 }

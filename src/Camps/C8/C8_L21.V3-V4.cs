@@ -82,7 +82,7 @@ public sealed partial class C8_L21
             ("carrot",
                 Dark(Place.Kitchen, 0, 0, 1100, Friend("dad", 0, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised)),
                 View(Place.Kitchen, Mood.Evening, 1.3f, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
-                "Dad was looking for candles. What did he find?", "Yum! This candle is good for my eyes.", "rabbit"),
+                "Rabbits love it, but it isn't a candle.", "Yum! This candle is good for my eyes.", "rabbit"),
             ("sky",
                 View(Place.Hills, Mood.Night, 1.2f, 0, 40, Stars()),
                 View(Place.Hills, Mood.Night, 1.3f, 0, 60, [.. Stars(), Glowing("⭐", 280, 110, 640), Eyes(280, 110, 110), Friend("jun", -440, Pose.PointUp, 1.35f, -395).Feels(Feeling.Surprised)]),

@@ -131,6 +131,6 @@ public sealed partial class C8_L21
 
         static Node Window(Node moon) => Kit.Window(0, 170, 840, 580, Stretched("scenery/night sky", 0, 0, 840, 580), moon, Flat("bar", 0, 0, 22, 600, Color.White, 0));
 
-        static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f));
+        static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 373 % 1240 - 720, i * 97 % 400 + 70, size + i % 3 * size * .3f));
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class C8_L23
                 Spot("turtle", middle, 0, 500, 720, AsOne(Pic("🪶", middle + 215, -60, 260), Friend(Turtle, middle, Pose.Hold, 1.7f, Feet))),
                 Spot("seal", right, 0, 500, 720, AsOne(Pic("cork", right + 215, -60, 260), Friend("🦭", right, Pose.Hold, 1.6f, Feet)),
                     Friend("🦭", right, Pose.Cheer, 1.6f, Feet), Pic("cork", right, 330, 200).Bobs(0, 100, .1f, .3f).Bobs(0, 100, .9f, .3f)),
-                Counter(), Lost(Glass, -310, 460)), "He can't stop playing with it."));
+                Counter(), Lost(Glass, -236, 400)), "He can't stop playing with it."));
     }
 
     // One looks through his telescope.

@@ -12,7 +12,7 @@ public sealed partial class C8_L23
         static Node Sea() => Flat("water", 0, -300, 2000, 600, "#2F9BE8", 0);
         static Node Stands(Sprite thing, float size) => Pic(thing, middle, size / 2 - 10, size);
         static Node Swims(Pose pose, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle, pose, 1.9f, -275), .. with, Sea()]);
-        static Node Says(string answer) => Panel("letter", middle, 45, 340, 140, "#FFFBF0", Text(answer, 116, 0, 0, 320, weight: 800));
+        static Node Says(string answer) => Panel("letter", middle, 62, 340, 140, "#FFFBF0", Text(answer, 116, 0, 0, 320, weight: 800));
         // The beach slopes into the sea.
         static Node Shore(Node frog) => AsOne(Cut("M -440 60 C -440 -40 -360 -70 -250 -66 L 60 -60 Q 210 -40 330 70 Z", 20, "#FBE3A6", "#E3BD74").At(middle, 0), Pic("🌴", middle - 290, 230, 380), frog, Sea());
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =

@@ -40,7 +40,7 @@ public sealed partial class C8_L24
                     Friend("rabbit", -430, Pose.Hold, 1.35f, holds: "🏆").Feels(Feeling.Proud),
                     Friend("🐢", 180, Pose.Bow, 1.2f).FacingRight(),
                     Pic("🪱", 590, -290, 210).Hops(.5f)))),
-            ("mouse", null, 1.15f, "Why was your bed in a van?", "moved house", "I moved house. Now I live in a violin.", "She has a new door.",
+            ("mouse", null, 1.15f, "Why was your bed on a van?", "moved house", "I moved house. Now I live in a violin.", "She has a new door.",
                 Page(Place.Street, Mood.Evening, Until(
                     AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
                     AsOne(Pic("🎻", 160, 30, 900), Pic("🚪", -10, -150, 230)),

@@ -215,7 +215,7 @@ public sealed partial class C8_L24 : Lesson
         // What they did before it happened.
         static Node Begins(string who) => who switch
         {
-            "mei" => AsOne(Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
+            "mei" => AsOne(Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing).Dressed("#3F7BE0", "#3F7BE0")),
             "rabbit" => AsOne(Oval(0, -268, 600, 56, "#FFFFFFC0"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
             "mouse" => Friend(who, 0, Pose.Carry, 1.4f, -265, "🎹"),
             "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170)),
@@ -277,18 +277,17 @@ public sealed partial class C8_L24 : Lesson
             var picture = scene[$"picture {i + 1}"];
             var homes = picture["cards"].Children.ToLookup(home => home.Name.Contains(a.What, StringComparison.Ordinal));
             // Friends stand in the place itself. As soon as one is found, photos of that one lie there.
-            Node friends = AsOne(Side(homes[false])), photos = Later(AsOne(Side(homes[true])));
+            Node friends = AsOne(Side(homes[false], 2)), photos = Later(AsOne(Side(homes[true], 1.8f)));
             picture["cards"].Add(friends);
             picture["cards"].Add(photos);
             picture["who"]["right"].Add(new ComesAlive { Waits = friends, Does = photos });
         }
         return scene;
 
-        static Node[] Side(IEnumerable<Node> homes)
+        static Node[] Side(IEnumerable<Node> homes, float size)
         {
             Node[] all = [.. homes];
-            var (first, step, size) = all.Length > 2 ? (115, 330, 1.7f) : (195, 500, 2.05f);
-            foreach (var (i, home) in all.Index()) (home.Position, home.Scale) = (new(first + i * step, -50), new(size));
+            foreach (var (i, home) in all.Index()) (home.Position, home.Scale) = (new(115 + i * 330, -50), new(size));
             return all;
         }
 
@@ -327,7 +326,7 @@ public sealed partial class C8_L24 : Lesson
                 Page(Place.Hills, Mood.Evening, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("<by=panda>First I had one friend. Then my list [grew].", "stopped, fell, broke", "My list of friends grew and grew.",
-                Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
+                Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Box(x, 50, 520, 400, 24, "#C98E5C", "#A87242"), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170), Pic("📌", x, 160, 90)),
                 // It rolls down from his hand and over the floor.
                 AsOne([Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
                     .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Comes(1)])));
@@ -431,7 +430,7 @@ public sealed partial class C8_L24 : Lesson
                     Friend("panda", -560, Pose.TakeAPhoto, 1.3f),
                     Panel("photo", 190, 60, 760, 480, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 710))),
                 Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
-            new("I [met] a giraffe. She didn't fit in the picture.", "won, learned", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
+            new("I [met] a giraffe. She didn't fit in the picture.", "grew, learned", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
                 Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
             new("We [won] a prize for a picture of fog.", "grew, met",
                 Page(Place.Museum,

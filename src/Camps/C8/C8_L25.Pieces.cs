@@ -151,7 +151,7 @@ public sealed partial class C8_L25
                 "The bus was tired, so an elephant pulled it home.",
                 Page(Place.Street, Mood.Evening, Cord("#8A4B2A", 22, new(-470, -150), new(-130, -215), new(170, -200)), Musicians.Animal("🐘", -520, 1.5f, -350), Bus(400))),
         ];
-        string[] words = ["were", "was", "couldn't", "took", "went"];
+        string[] words = ["took", "were", "went", "was", "couldn't"];
         const float width = 320, height = 140;
         Item[] cards = [.. words.Select((w, i) => DragCard(w, width, height, longest: 8).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
         var part = new C8_L25_V5

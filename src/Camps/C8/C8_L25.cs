@@ -84,6 +84,7 @@ public sealed partial class C8_L25 : Lesson
     ];
 
     static Node WhereWasIt() => Tells(
+            0,
             [Landscape(Place.Museum, 1.2f, 0, 80)],
             [
                 Photo("aquarium", Page(Place.UnderSea,
@@ -181,6 +182,7 @@ public sealed partial class C8_L25 : Lesson
 
     // Their photos hang on the washing line.
     static Node InTheGarden() => Tells(
+            2,
             [
                 Landscape(Place.Garden, 1.2f, 0, 80),
                 Cord("#FFFFFF", 12, new(-980, 385), new(0, 365), new(980, 385)),
@@ -236,6 +238,7 @@ public sealed partial class C8_L25 : Lesson
 
     // Each is a book of its own.
     static Node Tales() => Tells(
+            3,
             [
                 Landscape(new(Place.Forest, Mood.Evening), 1.2f, 0, 80),
                 .. SideBySide(3, 612).Select((x, i) => Box(x, 0, 604, 730, 30, new[] { "#E5533D", "#3F8F5B", "#3B6FD1" }[i], new[] { "#B5382B", "#2B6B42", "#2A4FA0" }[i])),
@@ -277,7 +280,9 @@ public sealed partial class C8_L25 : Lesson
     static Node Photo(string name, Node page) => Pictured(name, page, 0, 10, 570, 650);
 
     // The right picture opens, and fills the stage while somebody tells how it went on.
+    // Each round has another turn, so none has its answers where the one before had them.
     static Node Tells(
+        int turn,
         IEnumerable<Node> scenery,
         IReadOnlyList<Node> cards,
         params IReadOnlyList<(string Line, string Answer, string Then, Node Scene)> asked)
@@ -292,7 +297,7 @@ public sealed partial class C8_L25 : Lesson
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 .. scenery,
-                AsOne(new AFewAtATime { things = [.. cards], now = AFewAtATime.WithOthers(cards, part._Answers), from = -612, step = 612 }),
+                AsOne(new AFewAtATime { things = [.. cards], now = AFewAtATime.WithOthers(cards, [.. Enumerable.Repeat(part._Answers[0], turn), .. part._Answers])[turn..], from = -612, step = 612 }),
                 .. cards.Select(card => card.Calls(part.OnCardClick)),
                 part.scenes,
             ]);
