@@ -95,7 +95,7 @@ static class AskedPages
         foreach (var cell in grid.Children) cell.Active = false;
         foreach (var (place, at) in InRows(4, 2, Wide + 44, High + 42, 20, 82).Index())
         {
-            var cell = grid[order[(right + (place + question * 3 + question / 4 * 2 + 1) % 4) % order.Count]];
+            var cell = grid[order[(right + (place - FewAtOnce.PlaceFor(question, 4) + 4) % 4) % order.Count]];
             (cell.Active, cell.Position) = (true, at);
             cell.Turned(place % 2 * 2 - 1);
         }

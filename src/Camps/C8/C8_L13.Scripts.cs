@@ -168,7 +168,7 @@ public class C8_L13_V8_dragquiz : KeepsThings
         Node["pages"].Children.ShowOnly(-1);
         var right = Array.FindIndex(slotItemList, place => Current!._answer.EndsWith(place.Name, StringComparison.Ordinal));
         foreach (var place in slotItemList) place.Hide();
-        foreach (var (i, at) in new[] { right, (right + 1 + questionNum % 3) % slotItemList.Length }.Zip(questionNum % 2 == 0 ? Berths : Berths.Reverse()))
+        foreach (var (i, at) in new[] { right, (right + 1 + questionNum % 3) % slotItemList.Length }.Zip(questionNum is 0 or 3 or 5 ? Berths : Berths.Reverse()))
         {
             slotItemList[i].Position = at;
             slotItemList[i].Show();

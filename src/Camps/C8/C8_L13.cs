@@ -34,7 +34,7 @@ public sealed partial class C8_L13 : Lesson
 
     public override Phrase[] Tale => ["The friends sailed round the world and bought a present in every harbour.", "At the end there was no room for the friends."];
 
-    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris", PizzaPan = "pizza in its pan", Bitten = "bitten flag", Cabin = "cabin with a round window", Sun = "red sun",
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris", PizzaPan = "pizza in its pan", Bitten = "bitten flag", Cabin = "cabin with a round window", Bite = "sushi between chopsticks", Sun = "red sun",
         Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 
     [ModuleInitializer]
@@ -70,6 +70,7 @@ public sealed partial class C8_L13 : Lesson
             Pic("⛵", 190, -90, 190),
             Pic("⚓", 0, -10, 110),
         ]);
+        Sprite.Paint(Bite, () => [Pic("🥢", 60, 60, 480), Pic("🍣", -130, -170, 320)]);
         WholeStage.Paint(Cabin, canvas =>
         {
             var window = Drawn.Circle(50, -40, 390);

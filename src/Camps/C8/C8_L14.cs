@@ -470,7 +470,7 @@ public sealed partial class C8_L14 : Lesson
                 AsOne(new[] { (-470f, 180f, 640f), (0, 310, 480) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Lit("#8E9CC6"))).At(-900, 0).Moves(0, 0, .2f, 1.4f).Moves(120, 0, 1.7f, 5),
                 Owl(540, Pose.Refuse, 1.7f, -430).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
-            Savanna(Green, Mood.Rain, AsOne(new[] { -560f, 10, 590 }.Select(x => Oval(x, -390, 520, 90, "#BDE4FA", "#7FC0EA"))), Friend(Lion, -480, Pose.Dance, 1, -400).Turned(12), Owl(70, Pose.Dance, 1.2f, -390), Friend("🦓", 530, Pose.Dance, 1.05f, -400).Turned(-12), Downpour())),
+            Savanna(Green, Mood.Rain, AsOne(new[] { -560f, 10, 590 }.Select(x => Oval(x, -390, 520, 90, "#BDE4FA", "#7FC0EA"))), Downpour(), Friend(Lion, -480, Pose.Laugh, .95f, -400).Turned(12).Bobs(0, 30, .2f), Owl(70, Pose.Dance, 1.2f, -390), Friend("🦓", 530, Pose.Cheer, 1.05f, -400).Feels(Feeling.Happy).Turned(-12).Bobs(0, 30, .5f))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
             Page(Place.Jungle, Mood.Evening, Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
 

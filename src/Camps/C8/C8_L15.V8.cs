@@ -52,11 +52,11 @@ public sealed partial class C8_L15
                 View(Place.ShipDeck, Mood.Evening, 1.5f, Plank(200, 360, 900, 60), Pic(Hook, 200, 190, 360), Pic("☕", 200, -10, 300), Captain(-480, Pose.PointUp, 1.2f, Feet))),
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, Mood.Day, 1.5f, Captain(-690, Pose.Listen, 1.2f, Feet), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
-            ("wooden sword", "It cuts cake, and only cake.", "<by=mouse>A big piece for me, please!", View(Place.ShipDeck, Mood.Night, 1.5f, Friend("mouse", -715, Pose.Think, 1.5f, Feet), Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
+            ("wooden sword", "It cuts cake, and only cake.", "<by=mouse>A big piece for me, please!", View(Place.ShipDeck, Mood.Night, 1.5f, Friend("mouse", -715, Pose.Think, 1.5f, Feet), Thing("hook", a), Thing("box", b), Thing("wooden sword", c)),
                 View(Place.ShipDeck, Mood.Night, 1.5f, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 330, 260, 230).Comes(.4f))),
             ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, Mood.Night, 1.5f, Captain(-690, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
                 View(Place.Island, Mood.Night, 1.5f, Lantern(-480), Pic(Shut, 0, -200, 480), Captain(0, Pose.Sit, .88f, -210))),
-            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, Mood.Day, 1.5f, Friend("fox", -715, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
+            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, Mood.Day, 1.5f, Friend("fox", -715, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("parrot", c)),
                 Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f),
                     // The coins have run together, and down the box.
                     AsOne([Oval(60, 15, 600, 190, "#9A6238", "#7A4A2B"), .. new[] { (-170, 190), (-60, 290), (70, 230), (190, 330), (290, 180) }.Select(drip => Box(drip.Item1, 0 - drip.Item2 / 2f, 54, drip.Item2, 27, "#8A5530", "#6B3F22"))]).Comes(.3f))),

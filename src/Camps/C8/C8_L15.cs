@@ -167,43 +167,46 @@ public sealed partial class C8_L15 : Lesson
     {
         (string Name, Sprite? Picture)[] things =
             [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", Sword), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
-        var sail = Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210);
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
             Needs("map", "The pirates didn't know the way. What did they need?", "Aye, aye! Left at the whale.", 60, 70, 260, "rope,lamp,hook",
                 [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
                 [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
                 Table(60, -130, 620, 170)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", "That's a good knot!", 150, 60, 230, "sword,hook,lamp",
-                [Friend("panda", -420, Pose.Shout, .95f, -130)],
+                // The wind plays with it.
+                [Friend("panda", -420, Pose.Shout, .95f, -130), Sail().Turned(-24).Wobbles(14, 0)],
                 // It goes round and round the mast.
-                [Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38"), sail, AsOne(Enumerable.Range(0, 5).Select(i => Cord("#3E8FD8", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#3E8FD8", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)]),
+                [Sail(), AsOne(Enumerable.Range(0, 5).Select(i => Cord("#3E8FD8", 20, new(112, -20 + i * 26), new(150, -34 + i * 26), new(190, -14 + i * 26)))), Cord("#3E8FD8", 16, new(180, 60), new(210, 20), new(250, 70)), Friend("panda", -420, Pose.Clap, .95f, -130)],
+                Here(Place.ShipDeck, Mood.Rain), Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38")),
             Needs("telescope", "Is that an island or a whale? What does the captain need?", "It's a whale, and it's waving.", -130, 220, 220, "spade,hook,rope",
                 [Captain(90, Pose.Shrug, .95f, -130)],
                 [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight(), Pic("🐋", 540, 20, 330), Pic("🌴", 550, 190, 210)],
                 // Far out one only sees its back.
                 Cut("M -70 0 Q 0 -62 70 0 Z", 0, "#5E7FE8", "#3C57C4").At(560, 138), Pic("🌴", 560, 206, 110)),
             Needs("spade", "The treasure was under the sand. What did they dig with?", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
-                [Friend("mouse", -560, Pose.Think, 1.25f, -130)],
-                [Landscape(Place.Island, 1.3f, 0, 130), Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()]),
-            Needs("sword", "Mouse had a birthday cake. What did they cut it with?", "A big piece for the captain!", 330, 110, 240, "hook,lamp,spade",
+                [Friend("mouse", -420, Pose.Think, 1.25f, -130)],
+                [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
+                Here(Place.Beach)),
+            Needs("sword", "Mouse had a birthday cake. What did they cut it with?", "A big piece for the captain!", 360, 110, 230, "hook,lamp,spade",
                 [
                     Friend("mouse", -420, Pose.Think, 1.3f, -130),
                     Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
                 ],
-                [Captain(130, Pose.Hold, .85f, -130, Sword), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
+                [Captain(370, Pose.Hold, .8f, -130, Sword), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")],
+                Here(Place.ShipDeck, Mood.Evening), Table(30, -130, 400, 150), Pic("🎂", 30, 150, 280)),
             Needs("lamp", "It was dark, and somebody stood on Fox's tail. What did they need?", "Oh! It was me. Sorry!", 60, 240, 230, "telescope,map,rope",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
-                    Landscape(new(Place.ShipDeck, Mood.Night), 1.3f, 0, 130),
                     Pic("soft light", 60, 200, 1100).Shining(),
                     Pic("🏮", 60, 240, 230),
                     Friend("fox", -330, Pose.Laugh, .95f, -130),
                     Captain(460, Pose.Bow, .8f, -130),
-                ]),
+                ],
+                Here(Place.ShipDeck, Mood.Night)),
             Needs("hook", "Everybody was wet. Where did they hang their coats?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
                 [
-                    Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
-                    Friend("pip", -160, Pose.Stand, .95f, -130, wears: "💦"),
+                    Friend("fox", -480, Pose.Hold, .95f, -130, "raincoat", "💦"),
+                    Friend("pip", -130, Pose.Hold, .95f, -130, "raincoat", "💦"),
                 ],
                 [
                     Flat("wall", 330, 150, 700, 520, "#C98E5C", 30),
@@ -211,7 +214,12 @@ public sealed partial class C8_L15 : Lesson
                     Pic(Hook, 330, 290, 150),
                     Friend("fox", -480, Pose.Cheer, .95f, -130),
                     Friend("pip", -160, Pose.Cheer, .95f, -130),
-                ])).Nearer(1.15f, new(-170, -185)).Aside();
+                ],
+                Here(Place.ShipDeck, Mood.Rain))).Nearer(1.15f, new(-170, -185)).Aside();
+
+        static Node Here(Place place, Mood hour = Mood.Day) => Landscape(new(place, hour), 1.3f, 0, 130);
+
+        static Node Sail() => Cut("M 0 -250 Q 190 -120 330 170 Q 150 120 0 190 Z", 10, "#FFFDF5", "#EBDDBB").At(178, 210);
 
         static Lacking Needs(string card, string line, string reply, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {
@@ -291,12 +299,14 @@ public sealed partial class C8_L15 : Lesson
                 Friend("fox", -170, Pose.Sing, 1.05f),
                 Friend("pip", 250, Pose.Sing, 1.1f))),
         ("We waved to the fishes: \"Hello, hello!\"",
-            Page(Place.ShipDeck,
-                Captain(-560, Pose.Wave, 1.05f).FacingRight(),
-                Friend("panda", -120, Pose.Wave, 1.05f).FacingRight(),
+            Page(Place.Sea,
+                Captain(-520, Pose.Wave, .9f, -200).FacingRight().Floating(),
+                Friend("panda", -130, Pose.Wave, .9f, -200).FacingRight().Floating(),
+                Hull(-340, -120),
                 // They jump to see who is there.
-                Pic("🐠", 330, 160, 300).Bobs(0, 120, .2f).Bobs(0, 120, 1.2f),
-                Pic("🐟", 690, 100, 300).Bobs(0, 140, .6f).Bobs(0, 140, 1.6f))),
+                Pic("🐠", 440, -40, 300).Bobs(0, 120, .2f).Bobs(0, 120, 1.2f),
+                Pic("🐟", 750, -50, 280).Bobs(0, 140, .6f).Bobs(0, 140, 1.6f),
+                Sea())),
         ("Gold is cold, but cake is sweet.",
             Page(Place.ShipDeck, Mood.Evening, Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
@@ -374,7 +384,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🏰", 240, 30, 430).Comes(.2f),
                 Pic("🦀", 700, -280, 230).Comes(.7f))),
         new("The ship [sank] slowly. I had time to pack.", "sailed, turned",
-            Page(Place.Sea, Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)]),
+            Page(Place.Sea, Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic("🧳", 420, -60, 260), Pic(Parrot, 420, 190, 400)]),
             Page(Place.Sea, Mood.Evening, AsOne(Pic("🧳", 0, -160, 460), Pic(Parrot, 0, 160, 460)).Moves(160, 0, .3f, 2.4f), Pic("🏴‍☠️", -560, -60, 300), Pic("🫧", -560, 200, 200).Comes(.5f), Sea(-500))),
         new("I saw the box first, but nobody asks a parrot.", "",
             Page(Place.Island, Mood.Night, Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 560, -60, 180)))).Speaks(Parrot, with: "zarir");

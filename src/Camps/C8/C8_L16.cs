@@ -236,7 +236,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Park, bear, Pic(Shoe, x + 60, -200, 330)),
                 new Instead { of = bear }, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
             ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "brothers, princes, mice", "The stepsisters danced with a coat.",
-                Page(Place.Castle, Mood.Evening, Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
+                Page(Place.Castle, Mood.Evening, Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Shrug, feels: Feeling.Sad), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Shrug, feels: Feeling.Sad)),
                 Pic("🧥", x, 10, 520).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
             ToRead("Get in, Cinderella! Here's your [coach].", "bus, boat, train", "The coach smelled of pumpkin soup.",
                 Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
@@ -245,7 +245,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.SchoolYard, Friend("fox", x - 360, Pose.Ears, 1.15f).Feels(Feeling.Surprised)),
                 Ringing(x + 230, 190, 430), Pic("🥪", x - 60, 60, 300).Moves(x - 60, -290, .2f, .5f)),
             ToRead("Owl can't read her book. What has she [lost]?", "found, bought, painted", "Owl lost her glasses on her own head.",
-                Page(Place.Library, Friend("owl", x, Pose.Shrug, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.5f, .8f)),
+                Page(Place.Library, Friend("owl", x, Pose.Read, 1.35f).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.5f, .8f)),
                 Pic("❓", x - 400, 200, 300).Wobbles(12, .2f), Pic("❓", x + 400, 200, 300).Wobbles(-12, .4f)),
             ToRead("<by=mei>The bus was leaving! So I [ran].", "slept, sat down, waited", "<by=mei>I ran to the bus. My shoes stayed at home.",
                 new(Place.Street), 1, AsOne(Pic("🚌", x + 360, -70, 620), Friend("mei", x - 330, Pose.Head, 1.15f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
@@ -298,7 +298,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Garden, Mood.Evening, Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
             ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
                 Page(Place.Garden, Mood.Evening, [
-                    .. InRows(6, 3, 470, 70, -140, -150).Select((at, i) => Pic("🐎", at.X + i / 3 * 90, at.Y, 400)),
+                    Herd("🐎", 6, -160, -330, 1250, 430),
                     Friend("🐈", 780, Pose.Sit, 1.1f),
                 ])),
             ("owl",
@@ -373,7 +373,7 @@ public sealed partial class C8_L16 : Lesson
         return GapTales.Of(part, Place.Castle,
             ("I'm the left shoe. Nobody ever asks me!", Page(Place.Castle, Mood.Night, Cushion(), Pic(Talks, 0, -30, 660))),
             "Help the little shoe! Drag the words.",
-            new("We came in a [coach], and I was already tired.", "bus, boat", Page(Place.Castle, Mood.Night, Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
+            new("We came in a [coach], and I was already tired.", "bus, boat", Page(Place.Castle, Mood.Night, Pic(Coach, -420, -60, 760).Moves(-60, -60, .1f, 1.6f)),
                 Page(Place.Garden, Mood.Evening, Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Comes(.3f))),
             new("At the [ball] a prince stood on me eleven times.",
                 "market, school",
@@ -476,7 +476,7 @@ public sealed partial class C8_L16 : Lesson
         ];
         Node[] places =
         [
-            Ballroom(Gown("mei", -450, Blue, 1.2f, pose: Pose.Dance), Prince(250, Pose.Dance, 1.1f)),
+            Ballroom(Clock(11, 59, -110, 270, 270), Gown("mei", -480, Blue, 1.2f, pose: Pose.Dance), Prince(270, Pose.Dance, 1.1f)),
             Page(Place.Castle, Mood.Night, Gown("mei", 0, Blue, 1.25f, pose: Pose.Run, feels: Feeling.Scared)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
             Page(Place.Castle, Mood.Night, Prince(0, Pose.Kneel, 1.25f).Feels(Feeling.Sad)),
@@ -484,7 +484,7 @@ public sealed partial class C8_L16 : Lesson
             Ballroom(Gown("mei", -100, Blue, 1.25f, feels: Feeling.Surprised)),
             Page(Place.Garden, Mood.Evening, Ella(-100, Pose.Wave, 1.25f)),
             Page(Place.Garden, Friend("mouse", -100, Pose.Shrug, 1.6f).Feels(Feeling.Surprised)),
-            Page(Place.Farm, Mood.Night, Pic("💭", -100, 100, 700), Pic("💤", -105, 150, 330)),
+            Page(Place.Farm, Mood.Night, Pic("haystack", -330, -130, 620), Pic("💭", 200, 190, 560), Pic("💤", 195, 230, 270)),
             Page(Place.LivingRoom, Fireplace(-160)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,

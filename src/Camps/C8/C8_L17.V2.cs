@@ -5,18 +5,18 @@ public sealed partial class C8_L17
 {
     public Node V2()
     {
-        Node slippers = Pic("slippers", 130, -250, 520), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
+        Node slippers = Pic("slippers", 130, -190, 440).Wobbles(6, .3f).Wobbles(6, 1.3f), foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic(HalfASnowman, -20, -120, 620), dragon = Friend("🐉", -130, Pose.Eat, 1.5f, -400, BittenPepper),
             swimmer = Friend("panda", -430, Pose.Shoulders, 1.25f, -330).Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f), sad = Baby(-100, Pose.Cry, 2.2f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
         return AskOnPages(Place.Bedroom, "panda",
-            ToRead("<by=bear>My slippers are so warm! Is there [somebody] in them?", "ice, snow, water", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
+            ToRead("<by=bear>My slippers are moving! Is there [somebody] in them?", "ice, snow, water", "<by=bear>Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
                 // She's in it up to her arms.
-                new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Meant(), Pic("slippers", 130, -250, 520)),
+                new Instead { of = slippers }, Friend("mouse", 45, Pose.Wave, 1.05f, -180).Meant(), Pic("slippers", 130, -190, 440)),
             ToRead("The cat was tired. She looked round and [sat] down.", "wrote, ran, jumped", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
                 new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215)),
             ToRead("<by=jun>Look at my snowman! Who [ate up] half of him?", "wrote to, put on, woke up", "<by=jun>The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
-            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right, too small", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
-                new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Comes(.5f)),
+            ToRead("The dragon is taking a big bite. Ouch! It's [too hot]!", "too cold, just right, too small", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon),
+                new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic(BittenPepper, 200, -170, 420), Pic("💧", 60, 330, 230).Comes(.5f)),
             ToRead("I'm putting one toe into the water. Brr! It's [too cold]!", "too hot, too dry, just right", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
                 new Instead { of = swimmer }, Landscape(Place.Bathroom, 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
             ToRead("<by=bear>Not too big, not too small! I want a hug that's [just right].", "too small, too big, too cold", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
@@ -42,7 +42,7 @@ public sealed partial class C8_L17
         return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
             new("She was so tired! Where did she sleep?", "bed", View(Place.Bedroom, 1.3f, 0, 60,
                 Spot("sofa", "🛋️", -620, -180, 560), Spot("bed", 0, -200, 600, 440, EmptyBed(0), Goldilocks(0, Pose.SleepInBed, 1.05f, -370)), Spot("armchair", Chair, 620, -170, 460)).Bare(), "Shh! She's dreaming of porridge."),
-            new("She sat on something small and brown, and it went crack. What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
+            new("It was small and brown, and it went crack! What was it?", "chair", View(Place.LivingRoom, 1.3f, 0, 60,
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big bowl, not the middle one! Which one did she finish?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),

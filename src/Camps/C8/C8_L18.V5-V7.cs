@@ -8,11 +8,11 @@ public sealed partial class C8_L18
     static Node TheYear()
     {
         static Node Room(Place place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 40, with).Bare();
-        Node crawls = Jun(-595, Pose.Crawl, .66f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420), sits = Jun(-680, Pose.SitOnTheGround, .9f, Feet);
+        Node crawls = Jun(-595, Pose.Crawl, .66f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420), waits = Jun(-60, Pose.SitOnTheGround, 1.5f, Feet), sits = Jun(-680, Pose.SitOnTheGround, .9f, Feet);
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
-            new QuestionPage("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
+            new QuestionPage("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, waits,
                 Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
-                Spot("dad", 600, Friend("dad", 600, Pose.Stand, 1.05f, Feet), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again.").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Stand, 1.05f, Feet))),
+                Spot("dad", 600, Friend("dad", 600, Pose.Stand, 1.05f, Feet), new Instead { of = waits }, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Laughs), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again.").Or(Spot("grandma", 0, Friend("grandma", 0, Pose.Stand, 1.05f, Feet))),
             new("Something small and white was new in April.", "tooth", View(Place.LivingRoom, 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
                 Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -190, 120), Pic("🦷", 700, -190, 120).Moves(-80, -92, .1f, .8f).Grows(.5f, .1f, .8f), Pic("✨", 90, 0, 190).Comes(.9f))), "It bites. Ask Dad."),
@@ -29,15 +29,15 @@ public sealed partial class C8_L18
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
                 Ready("bed", "🛏️", 650, 480)), "He tidied up!").Or("🛁"),
             new QuestionPage("His first birthday! What couldn't he wait to eat?", "cake", View(Place.Party, 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
-                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
+                Spot("cake", 130, -70, 350, 350, Pic(FirstCake, 130, -60, 350), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
                 Spot("carrot", "🥕", 620, -80, 330)), "Mmm! What's a spoon?").Or("🍌"));
     }
 
-    static Node Wardrobe(float x, bool isFull) => AsOne(
+    static Node Wardrobe(float x, bool isShut) => AsOne(
     [
         Box(x, 0, 560, 800, 30, "#C98E5C", "#A9704A"),
-        Box(x, 10, 490, 710, 14, isFull ? "#FFF3D6" : "#7A5133"),
-        .. isFull ? new[] { "👗", "👕", "👖", "🧣" }.Zip(InRows(4, 2, 235, 310, x, 20), (c, at) => Pic(c, at.X, at.Y, 230)) : [],
+        Box(x, 10, 490, 710, 14, "#7A5133"),
+        .. isShut ? new[] { -1, 1 }.SelectMany(side => new[] { Box(x + side * 124, 10, 240, 706, 14, "#E3B27E", "#C48C5C"), Oval(x + side * 36, 10, 34, 34, "#FFD35C", "#C98F2E") }) : [],
     ]);
 
     public Node V5()
@@ -46,7 +46,7 @@ public sealed partial class C8_L18
         static Node Child(Color shirt, Pose pose, float x = 0, Sprite? wears = null) => Friend(Baby, x, pose, 1.3f, lawn, wears: wears).Dressed(shirt);
         (string Line, Place Where, Node[] Seen, string One, string Two, string Three, Node[] Does)[] asked =
         [
-            ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.Cry), Pic("💦", -300, 330, 260), Pic("💦", 300, 330, 260).Mirrored(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
+            ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.SitOnTheGround).Feels(Feeling.Cries), Pic("💦", -300, 330, 260), Pic("💦", 300, 330, 260).Mirrored(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
                 "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!",
                 [AsOne(Friend("🐔", 380, Pose.Laugh, .9f, lawn), Pic("🎶", 560, 400, 200)), Friend("mum", 560, Pose.Hush, .78f, lawn), Friend("grandma", 560, Pose.Ears, .85f, lawn)]),
             ("Could you crawl before you walked?", Place.Garden, [Child("#FFB84A", Pose.Crawl, -460).Moves(-160, lawn, .3f, 2), Friend("snail", 600, Pose.Cheer, 1.1f, lawn)],
@@ -55,7 +55,7 @@ public sealed partial class C8_L18
             ("Could you swim at two?", Place.River, [Child("#FFB84A", Pose.SitOnTheGround), Pic("🦆", 480, 20, 300), Pic("🛟", -480, 10, 360)],
                 "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are.",
                 [Pic("🐟", 0, 420, 260).Bobs(0, 90, .1f), Pic("🦆", 0, 440, 230), Pic("💦", 0, 430, 330)]),
-            ("Could you say a word on your first birthday?", Place.Party, [Child("#58BFFF", Pose.Shout, -260), Pic("🎂", 330, 90, 430)],
+            ("Could you say a word on your first birthday?", Place.Party, [Child("#58BFFF", Pose.Shout, -260), Pic(FirstCake, 330, 90, 430)],
                 "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure.",
                 [Says("Cake!", -60, 440, 360), Says("…", -60, 440, 300), Friend("owl", 640, Pose.Write, .8f, lawn)]),
             ("Who made you laugh?", Place.Kitchen, [Friend(Baby, -260, Pose.Laugh, 1, lawn, wears: Noodles).Dressed("#FFB84A"), Friend("grandpa", 300, Pose.Shrug, .74f, lawn, wears: Noodles)],
@@ -117,7 +117,7 @@ public sealed partial class C8_L18
             Page(Place.Hills, Pic("🏠", -420, -230, 760), Pic(Nappy, 60, 200, 640).Turned(-16).Moves(240, 260, .1f, 1.5f), Pic("💨", -420, 300, 330), Friend("🐈", -420, Pose.Sit, .7f, 60).Feels(Feeling.Surprised).Meant())),
         new("A baby saw me and began to [cry]. \"Mine!\"",
             "laugh, sleep",
-            Page(Place.Park, Jun(-160, Pose.Cry, 1.6f), Pic(Nappy, 380, 200, 430).Moves(560, 260, .3f, 2.5f)),
+            Page(Place.Park, Jun(-160, Pose.SitOnTheGround, 2).Feels(Feeling.Cries), Pic(Nappy, 380, 200, 430).Moves(560, 260, .3f, 2.5f)),
             Page(Place.Park, Jun(-300, Pose.SitOnTheGround, 2.2f, -430).Feels(Feeling.Cries), Friend("🐕", 330, Pose.Laugh, 1.3f, wears: Nappy))),
         new("He had to [crawl] all the way to the pond.",
             "swim, fly",
@@ -140,11 +140,12 @@ public sealed partial class C8_L18
     {
         const float foot = -200;
         static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, 1.1f, foot, holds, wears);
+        static Node Sitting(Feeling feeling, Sprite? wears = null) => Jun(0, Pose.SitOnTheGround, 1.35f, foot, wears: wears).Feels(feeling);
         (string Line, Node Page, (string Name, Node Look, Node Found)[] Things, (string Name, Node Look)[] Others)[] asked =
         [
             ("You couldn't walk yet. Find four things that you could do.", View(Place.LivingRoom, 1.3f, 0, 60),
-                [("cry", Small(Pose.Cry), AsOne(Small(Pose.Cry), Pic("💦", 0, 170, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)),
-                    ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Small(Pose.Laugh), Small(Pose.Laugh, wears: Noodles))],
+                [("cry", Sitting(Feeling.Cries), AsOne(Sitting(Feeling.Cries), Pic("💦", 0, 190, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)),
+                    ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Sitting(Feeling.Laughs), Sitting(Feeling.Laughs, Noodles))],
                 [("walk", Small(Pose.Walk))]),
             ("You had no teeth. Find three things that you could eat or drink.", View(Place.Kitchen, 1.3f, 0, 60),
                 [("milk", Pic("🥛", 0, 0, 390), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 390), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 390), Small(Pose.Eat, "🍌"))],

@@ -10,9 +10,10 @@ public sealed partial class C8_L18
         [
             (Page(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), Page(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230), Pic("🛟", 0, -130, 560), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
                 "He needed a rubber ring, because he [couldn't] swim.", "He couldn't swim, but he could float."),
-            (Page(Place.Bathroom, Girl(-380, Pose.Shoulders, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).At(300, -170).Floating()), Page(Place.Bathroom, Girl(-380, Pose.Cheer, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
+            (Page(Place.Bathroom, Girl(-380, Pose.Shoulders, 1.9f).Feels(Feeling.Surprised), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).Feels(Feeling.Surprised).At(300, -170).Floating()), Page(Place.Bathroom, Girl(-380, Pose.Cheer, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
                 "There was a girl in the mirror! Mei [was] surprised.", "She was her own best friend."),
-            (Page(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), Page(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
+            (Page(Place.Farm, AsOne(Pic("🥚", 200, -80, 560), Stroke("M -110 0 L -50 44 L 0 -30 L 52 40 L 110 -10", 14, "#8A5B3E").At(200, -40), Pic("👀", 200, -130, 130)).Wobbles(4, .3f), Friend("🐔", -420, Pose.Sleep, 1.2f)),
+                Page(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
                 "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),
             (Page(Place.Forest, Friend("owl", 0, Pose.Stand, 1.3f), Friend("bear", -600, Pose.Sleep, 1), Friend("rabbit", 620, Pose.Sleep, 1)), Page(Place.Forest, Friend("owl", 0, Pose.Dance, 1.3f), Pic("🥁", -560, -170, 360), Friend("bear", 600, Pose.Ears, 1.05f)),
                 "It was noon, and the others were asleep. She [was] wide awake.", "Owl was never like other owls."),
@@ -20,14 +21,14 @@ public sealed partial class C8_L18
                 "It was bigger than he was. He [couldn't] lift it.", "He couldn't, so he slept on it."),
             (Page(Place.Kitchen, Jun(-430, Pose.Crawl, 2), Pic("🍪", 230, -200, 330), Pic("🍪", 500, -200, 330)), Page(Place.Kitchen, Jun(-60, Pose.Cheer, 1.7f, wears: Nappy), Pic("🍪", -60, 390, 210), Pic("🍪", 430, -200, 330)),
                 "On hands and knees he [crawled] to the biscuits.", "He crawled home with two in his nappy."),
-            (Page(Place.Bedroom, Friend(Baby, -60, Pose.Drink, 1.8f, holds: "🍼").Dressed("#FF8FB8")).Bare(), Page(Place.Bedroom, Girl(-360, Pose.Beg, 1.9f), Jun(300, Pose.Drink, 1.9f, holds: "🍼")).Bare(),
+            (Page(Place.Bedroom, Girl(-260, Pose.SitOnTheGround, 2.1f).Feels(Feeling.Yummy), Pic("plain-bowl", 300, -220, 330), Pic("💧", 480, -320, 90)).Bare(), Page(Place.Bedroom, Girl(-360, Pose.Beg, 1.9f), Jun(300, Pose.Drink, 1.9f, holds: "🍼")).Bare(),
                 "It was full a minute ago. She [drank] it all.", "She drank it and looked at mine."),
-            (Page(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), Page(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Feels(Feeling.Surprised)).Bare(),
-                "Big drops fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
+            (Page(Place.Bedroom, Oval(-160, -385, 900, 130, "#A9DEFF", "#6FBEF0"), Friend("bear", -160, Pose.Hold, 1.3f, holds: "🧻").Feels(Feeling.Sad), Pic("💧", 330, -230, 170)).Bare(), Page(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Feels(Feeling.Surprised)).Bare(),
+                "Big tears fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
             (Page(Place.Meadow, Friend(Baby, -430, Pose.Crawl, 1.9f).Dressed("#A9ADB8"), Pic("🕳️", 330, -250, 660)), Page(Place.Cave, Friend("rabbit", 330, Pose.Drink, 1.15f, holds: "☕"), Friend(Baby, -330, Pose.SitOnTheGround, 1.6f).Dressed("#A9ADB8")),
                 "The rabbit hole was just wide enough. He [crawled] in.", "He crawled in, and Rabbit made tea."),
-            (Page(Place.Farm, Pic("🪣", 330, -170, 430), Friend("fox", -260, Pose.Stand, 1.2f)), Page(Place.Farm, Friend("fox", -330, Pose.Drink, 1.2f, holds: "🪣"), Friend("🐄", 420, Pose.Laugh, 1.15f)),
-                "The milk was gone. He [drank] from the bucket.", "He drank until the cow said stop."),
+            (Page(Place.Farm, Friend("fox", -330, Pose.Hold, 1.2f, holds: "📜"), Friend("🐄", 330, Pose.Stand, 1.1f)), Page(Place.Farm, Friend("fox", -330, Pose.Sing, 1.2f), Pic("🎶", 0, 260, 260), Friend("🐄", 330, Pose.Shout, 1.1f), Says("Stop!", 330, 300, 330)),
+                "It was a very long song. He [sang] all of it.", "He sang until the cow said stop."),
         ];
         var part = new C8_L18_V8();
         var quiz = SentenceBoards.OnPages(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);

@@ -34,7 +34,7 @@ public sealed partial class C8_L18 : Lesson
 
     public override Phrase[] Tale => ["Jun looked at old photos.", "Who was the baby with the noodles on its head?", "\"That was you!\" laughed Mei."];
 
-    const string Baby = "👶🏻", Nappy = "nappy", Noodles = "🍜";
+    const string Baby = "👶🏻", Nappy = "nappy", Noodles = "🍜", FirstCake = "cake with one candle";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -46,6 +46,7 @@ public sealed partial class C8_L18 : Lesson
             (Crawl, Baby, Pose.Crawl, "#FFB84A"),
         })
             Sprite.Paint(name, () => [Friend(who, 0, pose, 1.35f, -270).Dressed(shirt)]);
+        Sprite.Paint(FirstCake, 512, canvas => Drawn.Part(canvas, "🎂", "M 0 190 H 206 V 0 H 306 V 190 H 512 V 512 H 0 Z"));
         Sprite.Paint("baby jun drinks", () => [Jun(0, Pose.Drink, 1.35f, -270, "🍼")]);
     }
 
@@ -78,10 +79,11 @@ public sealed partial class C8_L18 : Lesson
             Album(Place.Room, [Jun(-330, Pose.Crawl, 1.9f, -400), Pic("💦", -60, 230, 260)], Friend("jun", 600, Pose.Bow, 1.35f, -420))),
         ([("mei", "You could crawl, too, and you were fast!")],
             View(Place.LivingRoom, 1.2f, 0, 60,
-                Jun(-700, Pose.Crawl, 1.7f, -400).Walks(460, .2f),
-                Flat("cloth", -560, -290, 620, 70, Color.White, 20).Moves(600, -290, .2f, 2.6f),
-                Pic(Noodles, -640, -170, 260).Moves(480, -170, .2f, 2.6f),
-                Pic("🍗", -440, -180, 230).Moves(760, -180, .2f, 2.6f))),
+                // It comes along behind him.
+                Flat("cloth", -1130, -290, 620, 70, Color.White, 20).Moves(30, -290, .2f, 2.6f),
+                Pic(Noodles, -1260, -170, 260).Moves(-100, -170, .2f, 2.6f),
+                Pic("🍗", -1030, -180, 230).Moves(130, -180, .2f, 2.6f),
+                Jun(-700, Pose.Crawl, 1.7f, -400).Walks(460, .2f))),
         ([("mum", "Stop that dinner!")],
             View(Place.Street, 1.2f, 0, 60,
                 Friend("dad", -1150, Pose.Run, 1.1f, -400).Walks(-600, .2f), Friend("mum", -700, Pose.Run, 1.15f, -400).Walks(-140, .2f),
@@ -113,7 +115,7 @@ public sealed partial class C8_L18 : Lesson
                 Page(Place.Kitchen, Jun(-300, Pose.SitOnTheGround, 1.8f, wears: Noodles).Feels(Feeling.Laughs), Friend("mum", 400, Pose.Hold, 1.15f, holds: "🥣")),
                 "He [couldn't] eat by himself.", "He couldn't find his mouth."),
             (Page(Place.Park, Jun(-460, Pose.SitOnTheGround, 1.9f), Pic("🚲", 260, -100, 640)),
-                Page(Place.Park, Pic("🚲", 260, -100, 640).Wobbles(6, .1f), Jun(170, Pose.SitOnTheGround, 1.2f, -55).Feels(Feeling.Surprised)),
+                Page(Place.Park, Pic("🚲", 260, -100, 640).Wobbles(6, .1f), Jun(170, Pose.Lie, 1.2f, -20).Floating().Feels(Feeling.Surprised)),
                 "He [couldn't] ride a bike.", "His feet couldn't reach anything."),
             (Page(Place.Room, Girl(-60, Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries), Friend("mei", 640, Pose.Point, 1.1f)),
                 Page(Place.Room, Girl(-60, Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0),
@@ -136,7 +138,7 @@ public sealed partial class C8_L18 : Lesson
         ("mei", "In this one you were two weeks old.", Old(Place.LivingRoom, Pic("👟", 60, -130, 1050), Jun(-60, Pose.Sleep, 1, -10), Pic("💤", 260, 330, 230))),
         ("mei", "Here the soup was on the wall.", Old(Place.Kitchen, Splash(330, 230), Jun(-330, Pose.SitOnTheGround, 2, -420, wears: Noodles), Pic("🥄", 30, -260, 260))),
         ("mei", "The cat was your pillow.", Old(Place.Bedroom, Pic("sleeping-cat", -330, -170, 700), Jun(200, Pose.Sleep, 1.9f, -400))),
-        ("mei", "And this was your first trip.", Old(Place.Street, Jun(10, Pose.Wave, 1.35f, -190).Floating().Meant(), Pic("pushchair", -60, -70, 800), Friend("dad", 520, Pose.Push, 1.25f, -400).AtIt())));
+        ("mei", "And this was your first trip.", Old(Place.Street, Pic("pushchair", -60, -70, 800), Jun(-120, Pose.SitOnTheGround, 1.15f, -210).Floating().Meant().Feels(Feeling.Laughs), Friend("dad", 520, Pose.Push, 1.25f, -400).AtIt())));
 
     static Node Girl(float x, Pose pose, float size = 1.6f) => Friend(Baby, x, pose, size).Dressed("#FF8FB8");
 
@@ -161,6 +163,7 @@ public sealed partial class C8_L18 : Lesson
         Node PlaceOf(string thing, float x, float y, float size) => LookFirst.PlaceFor(thing,
             things.First(t => t.Name == thing).Picture!,
             x, y, size);
+        var waits = Friend("mum", 420, Pose.Beckon, .85f, Floor);
         return LookFirst.ThenBring(new Collider_Drag4(), Place.Bedroom,
             [
                 ("mum",
@@ -188,31 +191,31 @@ public sealed partial class C8_L18 : Lesson
                     View(Place.Bedroom, 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Place.Kitchen, Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)),
-            Needs("nappy", "That's better! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball", Place.LivingRoom,
+            Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Place.LivingRoom, Pose.Shrug, Place.Kitchen, Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)),
+            Needs("nappy", "That's better! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball", Place.Room, Pose.Think, Place.LivingRoom,
                 Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60)),
-            new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
+            new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Wears(Clothes.Bathing).Floating(), Pic("🛁", -40, -30, 640), waits)
             {
                 Answers =
                 [
-                    new("rubber duck", PlaceOf("rubber duck", -470, 90, 220)),
-                    new("towel", PlaceOf("towel", 430, 90, 230), ("mum", "Warm again! But it's cold outside.")),
+                    new("rubber duck", PlaceOf("rubber duck", -250, 110, 190)),
+                    new("towel", LookFirst.PlaceFor("towel", 250, 60, 170, waits, Friend("mum", 420, Pose.Hold, .85f, Floor, "towel")), ("mum", "Warm again! But it's cold outside.")),
                 ],
                 Others = ["soap", "boat"],
             },
-            Needs("woolly hat", "One ear is sticking out. Now he wants to kick something.", "towel,teddy,bottle", new(Place.Garden, Mood.Snow), Sits(Feeling.Happy, "woolly-hat")),
-            Needs("ball", "It's nearly bedtime. Now he wants something soft and brown.", "teddy,rubber duck,bottle", Place.Garden,
+            Needs("woolly hat", "One ear is sticking out. Now he wants to kick something.", "rubber duck,teddy,bottle", Place.Kitchen, Pose.Head, new(Place.Garden, Mood.Snow), Sits(Feeling.Happy, "woolly-hat")),
+            Needs("ball", "It's nearly bedtime. Now he wants something soft and brown.", "teddy,rubber duck,bottle", Place.Bedroom, Pose.Beg, Place.Garden,
                 Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
-            Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat", new(Place.Bedroom, Mood.Night),
+            Needs("teddy", "Good night, you two.", "bottle,towel,woolly hat", Place.LivingRoom, Pose.Explain, new(Place.Bedroom, Mood.Night),
                 Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200))).Nearer(1.3f, new(-60, -130)).Aside();
 
         static Node Sits(Feeling feeling, Sprite? wears = null) => Jun(-30, Pose.SitOnTheGround, 1.25f, Floor, wears: wears).Feels(feeling);
 
-        // He always cries in the same room. Where he is happy is only seen then.
-        static Lacking Needs(string thing, string reply, string others, Backdrop where, params IEnumerable<IPiece?> happy)
+        // Nothing tells why he cries. Where he is happy is only seen then.
+        static Lacking Needs(string thing, string reply, string others, Place here, Pose mum, Backdrop where, params IEnumerable<IPiece?> happy)
         {
             var sad = Sits(Feeling.Cries);
-            return new(Landscape(Place.LivingRoom, 1.3f, 0, 130), sad, Mum(Pose.Think))
+            return new(Landscape(here, 1.3f, 0, 130), sad, Mum(mum).Feels(Feeling.Worried))
             {
                 Answers = [new(thing, LookFirst.PlaceFor(thing, 330, 60, 230, sad, AsOne([Landscape(where, 1.3f, 0, 130), Mum(Pose.Clap), .. happy])), ("mum", reply))],
                 Row = -275,
@@ -232,7 +235,7 @@ public sealed partial class C8_L18 : Lesson
             "In April you could laugh. You laughed at Dad's hat.",
             Page(Place.Garden,
                 Friend("dad", -300, Pose.Dance, 1, wears: "witchs-hat"),
-                Jun(300, Pose.Laugh, 1.6f),
+                Jun(300, Pose.SitOnTheGround, 2).Feels(Feeling.Laughs),
                 Pic("🐕", 740, -220, 330).Turns(-14, 1, .3f).Turns(14, 1.4f, .4f))),
         ("mum",
             "In July you could crawl. We bought knee pads.",
@@ -240,13 +243,14 @@ public sealed partial class C8_L18 : Lesson
         ("mum",
             "In October you could stand. Then you couldn't.",
             Page(Place.Park,
-                Jun(0, Pose.Cheer, 1.9f).Wobbles(12, .3f, .3f).Wobbles(12, 1.4f, .3f).Does(Pose.SitOnTheGround, 2.8f),
-                Pic("💥", 330, -230, 230).Comes(2.9f),
-                Pic("🍂", -560, 200, 170).Moves(-480, -300, .2f, 3),
-                Pic("🍁", 520, 300, 170).Moves(620, -320, .5f, 3))),
+                Pic("autumn tree", -640, 40, 1000), Pic("autumn tree", 660, 60, 1050),
+                Jun(0, Pose.Cheer, 1.9f).Wobbles(12, .3f, .3f).Wobbles(12, 1.1f, .3f).Does(Pose.SitOnTheGround, 1.7f),
+                Pic("💥", 330, -230, 230).Comes(1.8f),
+                // He has sat down on them.
+                Pic("🍂", -260, -330, 230), Pic("🍁", 210, -350, 210), Pic("🍂", 30, -370, 220))),
         ("mum",
             "In December you took three steps to me.",
-            Page(Place.LivingRoom, Jun(-420, Pose.Stand, 1.6f).Walks(40, .4f), Friend("mum", 460, Pose.Kneel, 1.1f), Pic("🎂", 800, -230, 260))),
+            Page(Place.LivingRoom, Jun(-420, Pose.Stand, 1.6f).Walks(40, .4f), Friend("mum", 460, Pose.Kneel, 1.1f))),
         ("mum",
             "And I was the baby, because I cried.",
             Page(Place.LivingRoom, Friend("mum", -160, Pose.Cry, 1.15f), Jun(330, Pose.Hold, 1.5f, holds: "🧻"))));

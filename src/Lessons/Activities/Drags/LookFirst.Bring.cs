@@ -75,6 +75,12 @@ public static partial class LookFirst
             string[] names = [.. picture.Answers.Select(a => a.Card), .. picture.Others];
             // The right card lies elsewhere each time.
             names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
+            if (picture.Answers is [var only])
+            {
+                var place = FewAtOnce.PlaceFor(number, names.Length);
+                string[] others = [.. names.Where(n => n != only.Card)];
+                names = [.. others[..place], only.Card, .. others[place..]];
+            }
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
             // Whole sentences need two lines.
             var (width, height) = (Math.Min(written ? 400 : Thing, 1300f / names.Length - 24), !written ? Thing : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
