@@ -25,3 +25,16 @@ public sealed class SeenWithReply : Component
         foreach (var (i, page) in Node.Children.Index()) page.Active = i == quiz.questionNum && Marks.Any(mark => mark.Active);
     }
 }
+
+static class Answers
+{
+    /// <summary>With each question the answers change places. Where none of them is right, they lie as they are named.</summary>
+    public static IEnumerable<Node> ChangePlaces(this IEnumerable<Node> answers, IEnumerable<string> right)
+    {
+        Node[] all = [.. answers];
+        Vector2[] places = [.. all.Select(answer => answer.Position)];
+        Node[][] now = [.. right.Select((name, question) => Array.Find(all, answer => answer.Name == name) is { } found
+            ? Kit.Among(found, question, [.. Enumerable.Range(question, all.Length).Select(i => all[i % all.Length]).Where(answer => answer != found)]).ToArray() : all)];
+        return all.Select(answer => answer.With(new MovesWithQuestions { At = [.. now.Select(order => (Vector2?)places[Array.IndexOf(order, answer)])] }));
+    }
+}

@@ -64,7 +64,7 @@ public sealed partial class C8_L01
                     Friend("grandma", 160, Pose.SitOnTheGround, .75f, 80).Feels(Feeling.Laughs).Floating().Moves(480, -250, .1f, .9f))),
             ("bus stop", "And Fox? He was at the bus stop, one minute late.",
                 Page(Place.Street, Mood.Evening | Mood.Rain, AsOne(Pic("🚌", -160, -40, 860), Pic("🧣", 240, -60, 230)).Moves(-420, 0, .2f, 2), Pic("🚏", 330, -30, 620),
-                    Friend("fox", 1000, Pose.Run, 1.5f, -540).Moves(660, -540, 0, 2)),
+                    Friend("fox", 1000, Pose.Run, 1.5f, -540).Feels(Feeling.Worried).Moves(660, -540, 0, 2)),
                 Page(Place.Street, Mood.Evening | Mood.Rain, Pic("🚌", -60, -60, 700).Moves(-800, -60, .2f, 1.8f), Pic("🚏", 240, -60, 620), Friend("fox", 640, Pose.Shout, 1.25f).Feels(Feeling.Sad))),
         ],
         ("Whee! She was on the slide, and her hat was in a tree.", "playground", "She has grey hair."),
@@ -111,7 +111,7 @@ public sealed partial class C8_L01
                 View(Place.LivingRoom, Mood.Night, 1.2f, Pic("soft light", 0, 60, 1500), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot),
                     Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),
             ("On the back it says: me and a penguin, behind glass.",
-                View(Place.Room, Mood.Day, 1.3f, Fox(Pose.Promise), Box(130, 40, 700, 540, 20, "#FFFFFF", "#EFE6D6").Turned(-6)),
+                View(Place.Room, Mood.Day, 1.3f, Fox(Pose.Promise), AsOne(Box(0, 0, 700, 540, 20, "#FFFFFF", "#EFE6D6"), Text("Me and a penguin, behind glass", 76, 0, 0, 620, 440)).At(130, 40).Turned(-6)),
                 "at the aquarium", "Yes, they were good friends.", "The penguin can swim there.",
                 AtTheAquarium([Pic("🐧", 330, 0, 780).Turned(-60).Bobs(0, 40, .2f), Pic("🫧", 640, 330, 200).Moves(640, 480, .2f, 1.5f)], Friend("fox", -400, Pose.Dance, 1.5f, -560),
                     Pic("💙", 0, 330, 220).Comes(.4f))),
@@ -136,7 +136,7 @@ public sealed partial class C8_L01
             Photo(place.View, 0, 0, 342),
             Box(0, -71, 344, 58, 14, Color.White),
             Text(place.Where, 43, 0, -70, 336, 60, weight: 800),
-            WrongSign(150)).Calls(part.OnButtonClick))));
+            WrongSign(150)).Calls(part.OnButtonClick)).ChangePlaces(rooms.Select(r => r.Answer))));
         return On(Place.Room, Scene(part,
             door,
             Later(Group("QuizPanel", 0, 0, 0, 0,

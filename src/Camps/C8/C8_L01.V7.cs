@@ -27,18 +27,18 @@ public sealed partial class C8_L01
             ("aquarium", "bear", "3", "Who was at the aquarium in the evening? He's big and brown.", "Bear was at the aquarium. He danced with an octopus!",
                 AtTheAquarium([], Pic("🐙", x, -40, 620)),
                 AtTheAquarium([Pic("🐙", -560, 130, 480)], Friend("bear", -100, Pose.Dance, 1.35f, -480))),
-            ("stadium", "pip", "2", "Who was at the stadium at three o'clock? She has a beak.", "Pip was at the stadium. Goal!",
+            ("stadium", "pip", "2", "Who was at the stadium at three? She has a beak.", "Pip was at the stadium. Goal!",
                 AtTheStadium(Pic("👀", x, 150, 190), Pic("⚽", x, -120, 560)),
                 AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Moves(-620, 120, .3f, .8f))),
             ("cinema", "mouse", "3", "Who was at the cinema in the evening? She has a long tail.", "Mouse was at the cinema with her popcorn.",
                 Page(Place.Theatre, [.. Screen(Film()), Pic("👀", x, 190, 190), Pic("🍿", x, -110, 560)]),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
-            ("market", "bear", "1", "Who was at the market in the morning? He has stripes on his jumper.", "Bear was at the market. The melon was good!",
+            ("market", "bear", "1", "Who was at the market in the morning? His jumper is stripy.", "Bear was at the market. The melon was good!",
                 View(Place.Market, Mood.Day, 1.2f, Pic("👀", x + 10, 80, 190), Pic("🍉", x - 20, -110, 620)),
                 View(Place.Market, Mood.Day, 1.2f,Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
-            ("countryside", "mouse", "2", "Who was in the countryside at three o'clock? She has big, pink ears.", "Mouse was in the countryside. She was in the hay!",
-                View(Place.Farm, Mood.Evening, 1.3f, Pic("👀", x, 40, 190), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
-                View(Place.Farm, Mood.Evening, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.4f, -380).Floating(), Stretched("haystack", 0, -340, 1200, 440))),
+            ("countryside", "mouse", "2", "Who was in the countryside at three? She has big, pink ears.", "Mouse was in the countryside. She was in the hay!",
+                View(Place.Farm, Mood.Day, 1.3f, Pic("👀", x, 40, 190), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
+                View(Place.Farm, Mood.Day, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.4f, -380).Floating(), Stretched("haystack", 0, -340, 1200, 440))),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
         // Each time they wonder in another way.

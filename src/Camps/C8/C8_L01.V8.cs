@@ -30,6 +30,7 @@ public sealed partial class C8_L01
                 "Snail was in bed all day.", "She was at", "home"),
         ];
         Place[] met = [Place.Street, Place.SchoolYard, Place.Restaurant, Place.Classroom, Place.Garden];
+        Pose[] tells = [Pose.Point, Pose.Explain, Pose.Laugh, Pose.Beckon], listens = [Pose.Laugh, Pose.Cheer, Pose.Shrug, Pose.Clap, Pose.Wave];
         string[][] banks =
         [
             ["library", "countryside", "aquarium", "station", "stadium"],
@@ -58,7 +59,7 @@ public sealed partial class C8_L01
                 With =
                 {
                     View(met[i % met.Length], i % 2 == 0 ? Mood.Day : Mood.Evening, 1.3f, i % 3 * 150 - 150, 40,
-                        Friend(i == 0 ? "mei" : "jun", -640, Pose.Point, 1.2f, -480).FacingRight(), Friend(a.Who, -60, i % 2 == 0 ? Pose.Laugh : Pose.Wave, a.Who is "snail" or "mouse" ? 1.5f : 1.25f, -480)),
+                        Friend(i == 0 ? "mei" : "jun", -640, tells[i % tells.Length], 1.2f, -480).FacingRight(), Friend(a.Who, -60, listens[i % listens.Length], a.Who is "snail" or "mouse" ? 1.5f : 1.25f, -480)),
                     Later("right", a.Then.With(new ComesAlive { Does = written[a.Answer] })),
                 },
             }.Fill()))),

@@ -10,7 +10,7 @@ public sealed partial class C8_L02
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("<by=mei>It was my first day at school, and my hands were shaking!", "nervous", "<by=mei>Yes. But my teacher was nice.",
-                View(Place.Classroom, 1.3f, 0, 60, Friend("mei", x, Pose.Stand, 1.6f, -520)),
+                View(Place.Classroom, 1.3f, 0, 60, Hidden("mei", "🎒", 1.6f, -520)),
                 View(Place.Classroom, 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, Friend("pip", x, Pose.Stand, 1.7f, -440).Meant(), TableEdge(-220)).Bare(),
@@ -25,7 +25,7 @@ public sealed partial class C8_L02
                 Page(Place.Bathroom, Bath("panda", Pose.Stand)).Bare(),
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
             ("It was midnight, and he couldn't keep his eyes open.", "tired", "Yes. And the cat was tired, too!",
-                View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("jun", x, Pose.Stand, 1.5f, -450)),
+                View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Hidden("jun", "clock 12:00", 1.5f, -450)),
                 Page(Place.Bedroom, Mood.Night, Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Stand, 1.6f, -540), TableEdge(-170), Pic("🍽️", x, -240, 440)).Bare(),
@@ -33,7 +33,7 @@ public sealed partial class C8_L02
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
                 Page(Place.Room, [
                     Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"), .. SideBySide(5, 520).Select(at => Box(x + at, -40, 470, 620, 70, "#E5484D", "#B8323A")),
-                    Friend("fox", x, Pose.Stand, 1.6f, -600).Meant(), .. SideBySide(7, 330).Select(at => Box(x + at, -470, 290, 230, 60, "#A53350", "#7A2340")),
+                    Hidden("fox", "🍿", 1.6f, -600), .. SideBySide(7, 330).Select(at => Box(x + at, -470, 290, 230, 60, "#A53350", "#7A2340")),
                 ]).Bare(),
                 Page(Place.Room,
                 [
@@ -69,6 +69,9 @@ public sealed partial class C8_L02
                 .. SideBySide(5, 380).Select((at, i) => Balloons.Full(Balloons.Colours[i], at, 250, 230).Bobs(0, 50, .2f, .8f)),
                 Friend("bear", -620, Pose.Laugh, 1), Friend("panda", -210, Pose.Jump, 1), Friend("mouse", 200, Pose.Cheer, 1.1f), Friend("fox", 600, Pose.Laugh, 1),
             ])).Ends("panda", "What a day! And how are you?");
+
+        // A face would tell how they were.
+        static Node Hidden(string who, Sprite behind, float size, float y) => Friend(who, x, Pose.Ears, size, y).OnFace(Pic(behind, 0, 0, 0), .04f, 1.35f).Meant();
 
         // The chopsticks are in Bear's hand.
         static Node Noodles(float x, float y) => AsOne(

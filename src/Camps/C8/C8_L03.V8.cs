@@ -36,7 +36,7 @@ public sealed partial class C8_L03
                 Page(Place.LivingRoom, Friend("grandpa", x, Pose.Hush, 1.08f)),
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60))),
             ("His shirt was dirty, and now it's tiny! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
-                Page(Place.LivingRoom, Friend("dad", x, Pose.Shrug, 1.08f).Feels(Feeling.Surprised)),
+                Page(Place.LivingRoom, Friend("dad", x, Pose.Hold, 1.08f, holds: "👕").Feels(Feeling.Surprised)),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
         ];
         // The three that follow a word are offered with it, and are surely wrong there.

@@ -71,7 +71,7 @@ public sealed partial class C8_L04
             ("Two o'clock. It was hot!", "drank juice", "We drank juice.", "We were thirsty."),
             ("Four o'clock. \"Hello, Mum!\"", "came home", "We came home.", "Where is Mum?"),
         ];
-        int[] order = [3, 0, 5, 2, 4, 1];
+        int[] order = [1, 3, 4, 0, 5, 2];
         var part = new C8_L04_V7_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         return Scene(part,
             new Instead { of = plan },

@@ -34,7 +34,7 @@ public sealed partial class C8_L04 : Lesson
 
     public override Phrase[] Tale => ["Sixteen friends went to the zoo, and fifteen came home.", "Where was Fox?", "He was on the bus all day, asleep!"];
 
-    const string Cap = "red cap", Went = "went by bus", Picnic = "picnic for two", Home = "Pip at her door", Guest = "penguin in the fridge";
+    const string Cap = "red cap", Went = "went by bus", Picnic = "picnic for two", Home = "Pip at her door", Guest = "penguin in the fridge", SmallGlass = "very small glass";
 
     static readonly Sprite
         Saw = Doing("jun", Pose.UseATelescope),
@@ -46,6 +46,7 @@ public sealed partial class C8_L04 : Lesson
     internal static void Paint()
     {
         Coats.Dye(Cap, "🧢", new(1, .25f, .25f), .12f);
+        Sprite.Paint(SmallGlass, () => [Pic("🥛", 0, 170, 290)]);
         Sprite.Paint(Went, () =>
         [
             Flat("road", 0, -190, 590, 120, "#8C97AB", 40),
@@ -183,7 +184,7 @@ public sealed partial class C8_L04 : Lesson
             ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Ninety of his hundred photos show his thumb.", Park(Mood.Evening), 1.5f,
                 Friend("panda", -230, Pose.Cheer, 1.35f, Feet), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, Feet), Pic("💥", 170, 130, 230).Comes(.2f)),
             ToRead("Bear's glass was too small. So he [drank] from a bucket.", "saw, went", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
-                Friend("bear", -230, Pose.Hold, 1.3f, Feet, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
+                Friend("bear", -230, Pose.Hold, 1.3f, Feet, SmallGlass).Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
             ToRead("In the evening we were tired. We [came home] with muddy shoes.", "saw, drank", "And Mum had just cleaned the floor!", new(Place.LivingRoom, Mood.Evening), 1.2f,
                 Friend("mum", -230, Pose.Sweep, 1.2f, Feet), Friend("mum", 220, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Oval(-430, -390, 560, 90, "#9A6845", "#6E4630"), Friend("pip", -430, Pose.Run, 1.25f, Feet).FacingRight()));
     }
@@ -242,7 +243,7 @@ public sealed partial class C8_L04 : Lesson
             ("parrot", "The parrot said good morning at three o'clock.",
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Wave, 1.3f), Pic("clock 3:00", 460, 130, 420)),
                 Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Good morning, Jun!", 330, 200, 760).Loud().Comes(.3f))),
-            ("zebra", "We saw a zebra in pyjamas. Or was it his skin?", Page(Place.Zoo, Friend("🦓", -200, Pose.Stand, 1.3f), Pic("pyjamas", 480, -60, 480)), null),
+            ("zebra", "We saw a zebra in pyjamas. Or was it his skin?", Page(Place.Zoo, Box(200, -70, 34, 550, 10, "#C98E5C", "#8E5430"), Cord(Color.White, 8, new(200, 180), new(500, 150), new(980, 190)), Friend("🦓", -260, Pose.Stand, 1.3f), Pic("pyjamas", 500, -70, 480).Floating()), null),
             ("ice cream", "Pip ate ice cream with her whole face.",
                 Page(Place.Park, Friend("pip", 0, Pose.Eat, 1.35f, holds: "🍦")),
                 View(Place.Park, 1.4f, 0, 60, Friend("pip", 0, Pose.Shrug, 1.6f, -520).Feels(Feeling.Yummy).OnFace(Pic("🍦", 0, 0, 0), .15f, .5f).Meant())),

@@ -294,19 +294,19 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, with a spade.", "He needed a spade.", Page(Place.Farm, She("bear", x - 60, Pose.Dig, size: 1.25f), Thief("🍟", 130))),
             ("The cherries were on the tree. What did Mei do?", Page(Place.Garden, She("mei", x - 250, Pose.Think), Pic("🍒", x + 130, -240, 300), Ears(130)),
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
-            ("The potatoes were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
+            ("How did the potatoes get in here? What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
             ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
-            ("The garlic was under the ground, and Grandpa wanted it. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic(Garlic, x + 230, -210, 330)),
+            ("A big hole, and hello, garlic! What did Grandpa do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic(Garlic, x + 230, -210, 330)),
                 "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
             ("The peaches were high up in the tree. What did Panda do?", Page(Place.Hills, She("panda", x - 250, Pose.Think), Pic("🍑", x + 50, -270, 210), Pic("🍑", x + 230, -270, 210), Ears(130)),
                 "picked", "Yes, Panda picked the peaches.", "Reach up high!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600)),
+            ("Who carried the potatoes in?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600)),
                 "Bear", "And who cleaned the floor? Bear!", "Somebody with big brown feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", Page(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", Page(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
-            ("<by=grandpa>Who found my hat?", Page(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),
+            ("<by=grandpa>Who found my hat?", Page(Place.Kitchen, Pic("👒", x, 200, 470), Pic("🥧", x, -160, 620)),
                 "Mum", "<by=grandpa>She found it with a spoon.", "<by=grandpa>She was the cook.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "🥄", 1.2f))),
             ("Whose hair smells of apple pie?", Page(Place.LivingRoom, Pic("👒", x, -130, 560), Pic("💨", x + 310, 80, 260), Pic("🪰", x - 230, 230, 150).Moves(x + 150, 260, .2f, 2)),
                 "Grandpa", "Mmm!", "It was his hat.", Page(Place.LivingRoom, Friend("grandpa", x, Pose.Cheer, 1.2f, -430, wears: "👒"))),
@@ -331,8 +331,8 @@ public sealed class C8_L05 : Lesson
             ("mum holds 👒 at -480 -480 size 1.5", "And this hat in the pie?", "mei goes, 🫖 goes, 🍒 goes, 🥧 at 330 -120 size 2.6"),
             ("grandpa happy cheers comes at 200 -500 size 1.5", "My hat! You found it!", "mum laughs, 🥧 at 720 -230 size 1.3"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
-            Group("first", 0, 0, 0, 0, Buttons(("picked", "🍐"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎"))),
-            Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
+            Group("first", 0, 0, 0, 0, Buttons(("picked", "🍐"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎")).ChangePlaces(asked.Select(a => a.Answer))),
+            Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")).ChangePlaces(asked.Select(a => a.Answer)))))));
         var clues = Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("clue") { With = { a.Seen, Later("right", a.Was) } }.Fill())) } }.Fill());
         scene.Add(clues, scene.Children.ToList().IndexOf(scene["ButtonPanel"]));
         return scene;
@@ -448,7 +448,7 @@ public sealed class C8_L05 : Lesson
                         Big("panda", -160, Pose.Pick, "🍑")),
                     Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
-                Page(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 210, Pose.Wave, 1, -190).Meant(), Pic("🧺", 210, -130, 520)))),
+                Page(Place.Street, Until(Big("jun", -60, Pose.Think), Friend("jun", -248, Pose.Head, .8f).Feels(Feeling.Effort), Friend("rabbit", -248, Pose.Wave, .45f, 75).Meant(), Pic("🧺", -248, 121, 290)))),
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
                 Page(Place.Garden, Mood.Night, Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic(Garlic, 130, -180, 360)))),
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",

@@ -30,7 +30,7 @@ public sealed partial class C8_L06
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Teller(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c))).Or("🕷️")
                 .Then(View(Place.Desert, Mood.Evening, 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Cook(500, -80, 680))),
-            new QuestionPage("There were eight legs on my pillow!", "spider", Page(Place.Bedroom, Mood.Night, Teller(Pose.Head, Feeling.Scared),
+            new QuestionPage("There were eight legs on my pillow!", "spider", Page(Place.Bedroom, Mood.Night, FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "pillow").Feels(Feeling.Scared),
                 Small("beetle", a), Small("cricket", b), Small("spider", c))).Or(Ladybird)
                 .Then(View(Place.Bedroom, Mood.Night, 1.1f, 0, 20, FoxInOneShoe(-600, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Pic("🛏️", 270, -80, 1000), Friend("🕷️", 75, Pose.Sleep, .85f, -150), Pic("💤", 330, 320, 220).Comes(.4f))),
             new QuestionPage("It made honey, and then it flew away.", "bee", Page(Place.Garden, Teller(Pose.Eat),

@@ -49,6 +49,7 @@ public sealed partial class C8_L06 : Lesson
         // The one without a face.
         Worm = "🪱\uFE0F",
         DarkCloud = "dark cloud",
+        SingleLeaf = "leaf with a stalk",
         HalfInside = "back of a ladybird",
         Peeping = "head of a cricket",
         Swimmer = "beetle in the water",
@@ -90,6 +91,12 @@ public sealed partial class C8_L06 : Lesson
             FrontOfTheShoe(canvas);
         });
         Sprite.Paint(ShoeFront, 512, FrontOfTheShoe);
+        Sprite.Paint(SingleLeaf, 512, canvas =>
+        {
+            Drawn.Tube(canvas, "M 256 400 Q 250 460 270 504", "#5FA844", 18);
+            Drawn.Fill(canvas, "M 256 14 C 430 110 460 320 256 440 C 52 320 82 110 256 14 Z", "#A4DA6E", "#4E9A3C");
+            Drawn.Line(canvas, "M 256 60 V 420 M 256 200 L 350 140 M 256 200 L 162 140 M 256 300 L 360 240 M 256 300 L 152 240", "#D3F0A0", 9);
+        });
         Coats.Dye(DarkCloud, "☁️", new(.6f, .66f, .84f), 0);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
@@ -246,7 +253,7 @@ public sealed partial class C8_L06 : Lesson
                 RightMark(322, 338),
                 Pic(s.Picture, 0, 34, 260),
                 Text(s.Name, 45, 0, -122, 310, weight: 800),
-                WrongSign(180)).Calls(talk.OnButtonClick)),
+                WrongSign(180)).Calls(talk.OnButtonClick)).ChangePlaces(asked.Select(a => a.Answer)),
         ])))).LooksFirst(
             ([("panda", "Fox, there's music in your shoe.")],
                 Page(Place.CampSite, Mood.Evening, Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
@@ -269,16 +276,16 @@ public sealed partial class C8_L06 : Lesson
         // Whoever it was is seen only when both words are there.
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
-            ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
+            ("She was red. Up, up, into the sky!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
                 Page(Place.CampSite, Pic("⛺", 0, -85, 720), Then(Pic(Ladybird, 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
-            ("He was shiny, and he left his shoe.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
+            ("He was shiny. Six slow feet, and so much sand!", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
                 Page(Place.Desert, Until(ShoeHouse(0, -110, 700), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
             ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
                     Until(Pic("⛺", 0, -85, 720),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 480, -90, 560), Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
+                Page(Place.Garden, Pic("🐦", 480, -90, 560), Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic(SingleLeaf, -90, 20, 620).Turned(25).Floating(),
                     Then(Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
                 Page(Place.River, Then(Pic("🌬️", -400, 110, 500), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
@@ -312,15 +319,15 @@ public sealed partial class C8_L06 : Lesson
             pictures,
             Panel("sentence", -60, 452, 860, 130, "#FFF3D6"),
             .. part.slotItemList,
-            // The right one and another, on both sides.
-            TwoAtATime(part.dragItemList[..3], -830, "0,1", "2,1", "2,0", "0,1", "2,0"),
-            TwoAtATime(part.dragItemList[3..], 830, "1,2", "2,0", "1,0", "2,1", "0,1"),
+            // On both sides they change places.
+            OnOneSide(part.dragItemList[..3], -830, "1,0,2", "1,2,0", "0,1,2", "2,0,1", "0,2,1"),
+            OnOneSide(part.dragItemList[3..], 830, "1,0,2", "0,1,2", "1,0,2", "2,1,0", "0,1,2"),
         ]));
 
-        static Node TwoAtATime(Node[] cards, float x, params string[] now)
+        static Node OnOneSide(Node[] cards, float x, params string[] now)
         {
             Node[] homes = [.. cards.Select(card => Home(card))];
-            return Group("cards", 0, 0, 0, 0, [new AFewAtATime { things = homes, now = now, places = [new(x, 110), new(x, -120)] }, .. homes]);
+            return Group("cards", 0, 0, 0, 0, [new AFewAtATime { things = homes, now = now, places = [new(x, 215), new(x, 0), new(x, -215)] }, .. homes]);
         }
     }
 
@@ -343,7 +350,7 @@ public sealed partial class C8_L06 : Lesson
                 Friend("owl", -230, Pose.Stand, 1.3f, Feet, wears: "🎩"),
                 Pic("🌬️", -720, 150, 400), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("<by=mei>Something red is walking up my arm. It's a [ladybird]!", "scorpion, cricket", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
-                Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic(Ladybird, 80, -60, 660).Hops(high: 40)),
+                Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Friend("mei", -60, Pose.Point, 1.5f, -530).Feels(Feeling.Laughs).Meant(), Pic(Ladybird, -300, 20, 340).Wobbles(10, .3f)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, cricket", "Under a special lamp a scorpion glows blue.", new(Place.Desert, Mood.Night), 1.3f,
                 AsOne(Pic("🪨", 60, -200, 480), Fox(-560, Pose.Crawl, 1.1f, Feet).FacingRight()), Pic("soft light", -130, 0, 1200), Pic(Dyed(Scorpion, "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
             .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("played", "🎻"), ("ladybird", Ladybird), ("scorpion", Scorpion), ("cricket", "🦗")], .7f);

@@ -124,6 +124,9 @@ static class Dealing
             // Three times the same is a habit.
             for (var i = 2; i < dealt.Length; i++)
                 if (dealt[i].Side == dealt[i - 1].Side && dealt[i].Side == dealt[i - 2].Side) ease += 3;
+            // Of four places, so is one half of the row.
+            for (var i = 3; i < dealt.Length; i++)
+                if (dealt[i].Half != 0 && dealt[i].Half == dealt[i - 1].Half && dealt[i].Half == dealt[i - 2].Half && dealt[i].Half == dealt[i - 3].Half) ease += 3;
             // So is always the next place, or always the one before it.
             for (var i = 3; i < dealt.Length; i++)
             {
@@ -149,7 +152,12 @@ static class Dealing
         public int Answers { get; } = Math.Max(2, layout.Length);
 
         /// <summary>Is the right one the first from the left (0), between others, or the last (2)?</summary>
-        public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? 0 : before < layout.Length - 1 ? 1 : 2;
+        public int Side { get; } = Before(page, layout) is var before && before == 0 ? 0 : before < layout.Length - 1 ? 1 : 2;
+
+        /// <summary>Is it among the left ones (-1) or among the right ones (1)?</summary>
+        public int Half { get; } = Math.Sign(2 * Before(page, layout) + 1 - layout.Length);
+
+        static int Before(ElsewhereUntilFound page, Spot[] layout) => layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count();
 
         public Habit[] FoundBy { get; } = [.. Guessing.Habits.Where(habit => habit.Finds(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven))];
 

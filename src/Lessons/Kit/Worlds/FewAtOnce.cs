@@ -16,6 +16,8 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
 
     readonly int lot = Lot;
 
+    int aside;
+
     // Where each card was in its frame.
     readonly Dictionary<Node, Vector2> before = [];
 
@@ -29,7 +31,12 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4, params string[] beside) =>
         Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, beside = beside, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
 
-    protected override void SetOut(QuizPart quiz, int asked) => SetOut([.. cards.Where(quiz.IsAnswer)], asked);
+    // Where two of them answer together, the second one's right card isn't beside that of the first.
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        aside = quiz.Node.AllBelow<FewAtOnce>().ToList().IndexOf(this);
+        SetOut([.. cards.Where(quiz.IsAnswer)], asked);
+    }
 
     /// <summary>Lays out these and some others.</summary>
     public void SetOut(Node[] right, int asked)
@@ -40,7 +47,7 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         // What has been brought somewhere comes back only where the last ones would be left alone.
         var others = cards.Except(right).OrderBy(card => !meant.Contains(Array.IndexOf(cards, card))).ThenBy(card => homes is not null && !card.Active).ThenBy(card => found.GetValueOrDefault(card, asked) < asked).ThenBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. others.Take(places.Length - right.Length)];
-        foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length, lot)), card);
+        foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i + aside, places.Length, lot)), card);
         foreach (var card in cards)
         {
             before.TryAdd(card, card.Position);
