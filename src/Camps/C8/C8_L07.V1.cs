@@ -75,7 +75,7 @@ public sealed partial class C8_L07
             ("pip shy", "I said \"lazy\", and I'm sorry.", View(Place.LivingRoom, Mood.Night, 1.5f, 200, 60,
                 Ant(-260, Pose.Beg, 1.8f, y: -520).Feels(Feeling.Shy).FacingRight(),
                 Cricket(480, Pose.Stand, 1.25f, y: -470).Feels(Feeling.Surprised))),
-            ("pip happy", "Come in and sing for us!", View(Place.LivingRoom, Mood.Night, 1.3f, -200, 60,
+            ("pip happy", "Have some soup, and sing for us!", View(Place.LivingRoom, Mood.Night, 1.3f, -200, 60,
                 Pic("armchair", 430, -160, 640),
                 Cricket(410, Pose.Eat, 1, Soup, -290).Wears(Clothes.Scarf).Feels(Feeling.Yummy),
                 Ant(-190, Pose.Clap, 1.45f, y: -390),

@@ -70,10 +70,10 @@ public sealed partial class C8_L07
             Page(Place.Garden, Friend("bear", -160, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Asleep), Pic("🌧️", 420, 300, 330)),
             Page(Place.Garden, Mood.Rain, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, wears: "🪺").Feels(Feeling.Asleep), Pic("🌧️", -620, 330, 400), Friend("duck", 430, Pose.Shelter, 1).Feels(Feeling.Surprised))),
         ("The frogs [sang] so well that the moon clapped.", "slept worked",
-            Page(Place.River, Mood.Night, SideBySide(3, 430).Select(x => Friend("🐾🐸", x - 150, Pose.Sit, 1.1f))),
-            Page(Place.River, Mood.Night, SideBySide(3, 430).SelectMany((x, i) => new[] { Friend("🐾🐸", x - 150, Pose.Cheer, 1.1f).Hops(i * .2f), Pic("🎶", x - 150, 300, 230).Comes(i * .2f) }))),
+            Page(Place.River, Mood.Night, [Pic("🌝", -150, 345, 290), .. SideBySide(3, 430).Select(x => Friend("🐾🐸", x - 150, Pose.Sit, 1.1f))]),
+            Page(Place.River, Mood.Night, [ClappingMoon().Sized(.52f).At(-150, 268), .. SideBySide(3, 430).Select((x, i) => Friend("🐾🐸", x - 150, Pose.Cheer, 1.1f).Hops(i * .2f)), Pic("🎶", -540, 260, 230), Pic("🎶", 240, 260, 230).Comes(.2f)])),
         ("Snail [slept] like a log.", "gave said",
-            Page(Place.Bedroom, Friend("snail", -300, size: 2.2f).Feels(Feeling.Tired), Pic("🪵", 330, -230, 430).Turned(90)),
+            Page(Place.Bedroom, Friend("snail", -300, size: 2.2f), Pic("🪵", 330, -230, 430).Turned(90)),
             Page(Place.Bedroom, Mood.Night, Friend("snail", -300, size: 2.2f).Feels(Feeling.Asleep), Pic("🪵", 330, -230, 430).Turned(90), Pic("💤", 130, 260, 260).Comes(.2f), Pic("💤", 400, 0, 200).Comes(.5f)))));
 
     public Node V6() => Song("fox,pip",
@@ -139,7 +139,7 @@ public sealed partial class C8_L07
             .. windows.Skip(1).SelectMany(at => new[] { Box(730 + at.X, 40 + at.Y, 168, 168, 18, "#FFF6E4", "#E8D2AE"), Box(730 + at.X, 40 + at.Y, 144, 144, 12, "#43508F", "#2E3768") }),
             Pic("snowdrift", 730, -390, 760),
             part.shelter,
-            Group("singers", 0, 0, 0, 0, [new ThreeWait { waiting = waiting, now = ["2,0,1", "2,3,1", "2,3,5", "4,3,5", "4,6,5", "7,6,5"] }, .. waiting]),
+            Group("singers", 0, 0, 0, 0, [new ThreeWait { waiting = waiting, now = ["2,0,1", "2,3,1", "2,3,6", "4,3,6", "4,5,6", "7,5,6"] }, .. waiting]),
         ]));
     }
 }

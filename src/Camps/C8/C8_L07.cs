@@ -232,7 +232,7 @@ public sealed partial class C8_L07 : Lesson
     ],
     [
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
-        Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
+        Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -145, 125, 200).Mirrored(), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
         Page(Place.Bedroom, InBed(65, .85f)),
         Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, Soup).Feels(Feeling.Happy), Ant(230, Pose.Clap, .88f)),
         Page(Place.Library, Friend("owl", -70, Pose.Explain, .8f), Speaks("Thank you!", 200, 60, 330)),
@@ -240,12 +240,20 @@ public sealed partial class C8_L07 : Lesson
     ],
     [
         View(Place.Farm, Mood.Evening, 1.3f, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
-        View(Place.Bathroom, Mood.Evening, 1.3f, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
+        View(Place.Bathroom, Mood.Evening, 1.3f, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -350, 290, 330).Mirrored(), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
         View(Place.Bedroom, Mood.Night, 1.3f, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
         View(Place.LivingRoom, Mood.Snow, 1.3f, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
         View(Place.Forest, Mood.Evening, 1.3f, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440).Comes(.2f)),
         View(Place.Garden, Mood.Evening, 1.3f, Hammock(0, -20, 900, Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
+    ], besides:
+    [
+        View(Place.Park, Mood.Day, 1.3f, Friend("jun", 0, Pose.RideABike, 1.2f, -400)),
+        View(Place.Party, Mood.Day, 1.3f, Friend("panda", 0, Pose.Drum, 1.15f, -400)),
     ]);
+
+    static Node ClappingMoon() => AsOne(Pic("🌝", 0, 150, 560),
+        Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
+        AsOne(Scenic.Oval(-62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(14), Scenic.Oval(62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(-14)).Bobs(0, 26, .2f, .2f).Bobs(0, 26, .8f, .2f));
 
     // The year is told once more, a scene for each line. What is found then goes on.
     public Node V4() => AskedPages.Of(new C8_L07_V4(), Place.Room,
@@ -281,9 +289,7 @@ public sealed partial class C8_L07 : Lesson
                 Close(Place.LivingRoom, Mood.Night, Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Comes(.3f),
                     Ant(-640, Pose.Dance, 1.1f, y: Feet), Cricket(560, Pose.Dance, .95f, y: Feet)), null),
             ("moon", "The moon looked in and clapped.",
-                Close(Place.Bedroom, Mood.Night, Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560),
-                    Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
-                    AsOne(Scenic.Oval(-62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(14), Scenic.Oval(62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(-14)).Bobs(0, 26, .2f, .2f).Bobs(0, 26, .8f, .2f),
+                Close(Place.Bedroom, Mood.Night, Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), ClappingMoon(),
                     Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: Feet), Ant(700, Pose.Dance, 1.3f, y: Feet)).Bare(),
                 null),
         ],

@@ -155,7 +155,7 @@ public sealed partial class C8_L08 : Lesson
             [
                 Friend("fox", 130, Pose.Cheer, 1.05f),
                 Friend("bear", 450, Pose.Cheer),
-                Friend("mei", 750, Pose.Cheer),
+                Friend("mei", 720, Pose.Cheer),
                 Group("long table", 420, 800, 1020, 260,
                     Flat("board", 0, 0, 1020, 50, "#C98E5C", 20),
                     Flat("leg", -430, -100, 40, 170, "#A9704A", 10),
@@ -195,11 +195,12 @@ public sealed partial class C8_L08 : Lesson
             WrongSign(150)).Calls(part.OnButtonClick))];
         var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 255), new(740, -30), new(740, -315)] };
         return On(Place.Theatre, Scene(part,
-            new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { Magic(), Later(a.After) } }.Fill())) } }.Fill(),
+            new Node("images") { With = { asked.Select((a, i) => Later(new Node("magic") { With = { Magic(i), Later(a.After) } }.Fill())) } }.Fill(),
             Group("ButtonPanel", 0, 0, 0, 0, [AsOne(few), .. buttons])));
 
-        // What it was is only told.
-        static Node Magic() => Page(Place.Theatre, Genie(-600, 20, 640), Pic("☁️", 120, -70, 620).Bobs(0, 30, .2f), Pic("✨", -60, 230, 230), Pic("✨", 330, 200, 200));
+        // What it was is only told. He takes his cloud to another place each time.
+        static Node Magic(int question) => Page(new[] { Place.Theatre, Place.Station, Place.Desert, Place.Library, Place.Market, Place.Night }[question],
+            Genie(-600, 20, 640), Pic("☁️", 120, -70, 620).Lit(new Color[] { "#FFFFFF", "#FFC2DC", "#B9E3FF" }[question % 3]).Bobs(0, 30, .2f), Pic("✨", -60, 230, 230), Pic("✨", 330, 200, 200));
     }
 
     public Node V3()
@@ -239,8 +240,18 @@ public sealed partial class C8_L08 : Lesson
         };
         part.currentPanel = Rows("talks");
         return On(Place.Castle, Scene(part,
+            Friend("owl", 290, Pose.Read, 1.35f),
             part.currentPanel,
             Later(Rows("quiz"))));
+
+        // The horse dances, the dragon is hot, and the cake is larger than anybody.
+        Node Wished(Sprite found) => Array.FindIndex(wishes, w => w.Picture == found) switch
+        {
+            0 => Friend("🐉", 210, Pose.Laugh, 1.15f),
+            1 => Pic(found, 230, -20, 680).Rocks(12),
+            2 => Pic(found, 340, 10, 780),
+            _ => Pic(found, 190, -20, 680),
+        };
 
         // Whoever is found stands where he lives, with what he found and, at last, what he wished for: so the tale comes together.
         Node Rows(string name)
@@ -248,7 +259,7 @@ public sealed partial class C8_L08 : Lesson
             var rows = Group(name, 0, 0, 0, 0, new OneRowAtATime());
             Row("char", who, "#FFE3E6", found => AsOne(Landscape(new(where[Array.FindIndex(who, w => w.Picture == found)])), Pic(found, -640, -70, 620)));
             Row("buttons", things, "#FFF1C9", found => Pic(found, -270, -230, 300));
-            Row("wish", wishes, "#DDF1FF", found => AsOne(Pic(found, 190, -20, 680).Hops(.1f)));
+            Row("wish", wishes, "#DDF1FF", found => AsOne(Wished(found).Hops(.1f)));
             return rows;
 
             void Row(string name, (string Name, Sprite Picture)[] row, Color colour, Func<Sprite, Node> told)
@@ -280,8 +291,8 @@ public sealed partial class C8_L08 : Lesson
                 Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
             ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
-                Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised)),
-                Genie(x + 130, 20, 780).Trembles(.2f), Pic("tissue", x + 330, -20, 260).Comes(.3f), Pic("💦", x - 60, 130, 170).Comes(.5f)),
+                Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic(Lamp, x + 220, -200, 440).Trembles(.2f)),
+                Genie(x + 130, 150, 640).Trembles(.2f), Pic("tissue", x + 330, 120, 230).Comes(.3f), Pic("💦", x - 60, 230, 170).Comes(.5f)),
             ToRead("One kiss! What has the frog [turned into]?", "eaten, found", "The frog turned into a prince. He still says croak.",
                 Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
                 Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)));

@@ -20,26 +20,26 @@ public sealed partial class C8_L09
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
         [
             ("<by=mei>Zarir gave us the key, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
-                Page(Place.Street, Mood.Night, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(-450, "tent", "⛺", 440), At(100, "hotel", Hotel, 590), At(680, "train", "🚆", 460)),
+                Page(Place.Street, Mood.Night, Friend("mei", -735, Pose.Explain, 1.05f).FacingRight(), At(-450, "tent", "⛺", 440), At(100, "hotel", Hotel, 590), At(680, "train", "🚆", 460)),
                 Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
             ("<by=mei>\"Stand back, please!\" Where were we?", "platform", "Platform nine, and it was nine o'clock.",
-                Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
+                Page(Place.LivingRoom, Friend("mei", -735, Pose.Refuse, 1.05f).FacingRight(),
                     Seen(-190, 215, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
                     Seen(-190, -170, "platform", Page(Place.Station, Wagon(250, -30, 1250, AtWindow("mum"), AtWindow("dad", Pose.Stand, .66f)), Friend("jun", -600, Pose.Wave, 1.15f))),
                     Seen(400, 215, "farm", Page(Place.Farm, Friend("🐄", 0, Pose.Stand, 1.3f))),
                     Seen(400, -170, "kitchen", Page(Place.Kitchen, Friend("mum", 0, Pose.Cook, 1.15f)))).Stays().Bare(),
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 0, 415, 200), Flat("post", 790, -60, 22, 680, "#24406B", 4), Pill("sign", 790, 250, 220, 220, "#24406B", Text("9", 190, 0, 0, 220, color: Color.White, weight: 800)))),
             ("<by=mei>I wrote with it in bed. Now the pillow is blue!", "pen", "And you wrote \"Sorry\" on it.",
-                Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "comb", "🪮"), Alone(630, "pen", "🖊️")),
+                Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "crayon", "🖍️"), Alone(630, "pen", "🖊️")),
                 Page(Place.Bedroom, Mood.Night, Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -190, 800))),
             ("<by=mei>I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you.",
-                Page(Place.Street, Friend("mei", -760, Pose.Promise, 1.05f).FacingRight(), At(-400, "postbox", "📮", 520), At(170, "bin", "🗑️", 450), At(680, "bus", "🚌", 460)),
+                Page(Place.Street, Friend("mei", -735, Pose.Promise, 1.05f).FacingRight(), At(-400, "postbox", "📮", 520), At(170, "bin", "🗑️", 450), At(680, "bus", "🚌", 460)),
                 Page(Place.Street, Friend("mei", -420, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic("✉️", 220, 30, 180), Pic("💛", 600, 260, 190))),
             ("<by=mei>It left from platform nine, and Jun counted forty cows.", "train", "And one cow counted Jun.",
                 Page(Place.Hills, Alone(-430, "bus", "🚌", 480), Alone(160, "train", "🚆", 500), Alone(730, "boat", "🚢", 460)),
                 Page(Place.Hills, Wagon(-260, 30, 1150, AtWindow("jun", Pose.Point), AtWindow("mei")), Friend("🐄", 590, Pose.Wave, 1.1f, -420))),
             ("<by=mei>It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! Does it go far?",
-                Page(Place.LivingRoom, Friend("mei", -760, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", LittleBus, 460)),
+                Page(Place.LivingRoom, Friend("mei", -735, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", LittleBus, 460)),
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.08f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.1f))),
             ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
                 Page(Place.Bedroom, Alone(-430, "envelope", "✉️"), Alone(110, "suitcase", "🧳", 560), Alone(670, "lunch box", "lunch-box")),
@@ -49,16 +49,16 @@ public sealed partial class C8_L09
                 Page(Place.Station, Alone(-430, "ticket", "🎫", 470), Alone(130, "newspaper", "📰", 450), Alone(680, "sandwich", "🥪", 420)),
                 Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
             ("Nine floors, and the lift was asleep.", "hotel", "It's awake now.",
-                Page(Place.Street, Mood.Evening, Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-450, "house", "🏠", 500), At(100, "tent", "⛺", 440), At(640, "hotel", Hotel, 590)),
+                Page(Place.Street, Mood.Evening, Friend("mei", -735, Pose.PointUp, 1.05f).FacingRight(), At(-450, "house", "🏠", 500), At(100, "tent", "⛺", 440), At(640, "hotel", Hotel, 590)),
                 Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
             ("<by=mei>I gave it to you. It was in my bag for a week.", "souvenir", "Now Snail drives it to work.",
-                Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", LittleBus, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
+                Page(Place.Garden, Friend("mei", -735, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", LittleBus, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
                 Page(Place.Garden, Friend("grandma", -600, Pose.Wave, 1.05f), AsOne(Pic("🐌", 60, 210, 330), Pic(Souvenir, 60, -110, 560)).Moves(260, 0, .4f, 2.5f))),
         ];
         // One more to choose from, where there is room for it.
         Node?[] others =
         [
-            Thing("boat", "🚢", 0), null, Thing("key", "🔑", 0), Thing("bike", "🚲", 0), Thing("plane", "✈️", 0),
+            Thing("boat", "🚢", 0), null, Thing("pencil", "✏️", 0), Thing("bike", "🚲", 0), Thing("plane", "✈️", 0),
             Thing("chair", "🪑", 0), Thing("camera", "📷", 0), Thing("suitcase", "🧳", 0), Thing("train", "🚆", 0), Thing("bike", "🚲", 0),
         ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))

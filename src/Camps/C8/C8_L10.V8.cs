@@ -5,7 +5,7 @@ public sealed partial class C8_L10
 {
     public Node V8()
     {
-        const float near = -480, x = -170;
+        const float near = -600, x = -170;
         // Today somebody is in the middle of it. Yesterday has left something behind.
         (string Line, string Now, string Past, Node Today, Node Yesterday, string Told, Node Then)[] asked =
         [
@@ -41,8 +41,9 @@ public sealed partial class C8_L10
                 Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];
         const int half = 5;
-        // Mouse waits beside the machine, and wonders what was done.
-        Node[] seen = [.. asked.Select((_, i) => View(i % 2 == 0 ? Place.Meadow : Place.Hills, 1.3f + i % 3 * .2f, 0, 60, Friend("mouse", near, i % 3 == 0 ? Pose.Think : i % 3 == 1 ? Pose.Ask : Pose.Head, 1.7f)))];
+        // Somebody waits beside the machine, and wonders what was done.
+        (string Name, float Size)[] curious = [("mouse", 1.7f), ("rabbit", 1.15f), ("grandpa", 1.2f)];
+        Node[] seen = [.. asked.Select((_, i) => View(i % 2 == 0 ? Place.Meadow : Place.Hills, 1.3f + i % 3 * .2f, 0, 60, Friend(curious[i % 3].Name, near, i % 4 == 0 ? Pose.Think : i % 4 == 1 ? Pose.Ask : i % 4 == 2 ? Pose.Head : Pose.Shrug, curious[i % 3].Size)))];
         // Today's words stand in one door, and yesterday's in the other. Both words of an answer stay beside what happened.
         Node[] now = [.. asked.Select((a, i) => Word(a.Now, a.Today, i % half, -1))], past = [.. asked.Select((a, i) => Word(a.Past, a.Yesterday, i % half, 1))],
             doors = [Doors(0), Doors(1)], then = [.. asked.Select(a => Later(a.Then))];
@@ -69,16 +70,16 @@ public sealed partial class C8_L10
 
         static Node[] Of(Node[] words, int bank) => words[(bank * half)..(bank * half + half)];
 
-        // Two friends are there, each today and yesterday.
-        Node Few(Node[] words, int bank) => FewAtOnce.Of(Of(words, bank), null, 2, ["1", "4", "4", "1", "2", "2", "0", "0", "4", "1"]);
+        // Three friends are there, each today and yesterday.
+        Node Few(Node[] words, int bank) => FewAtOnce.Of(Of(words, bank), null, 3, ["1,4", "2,4", "0,4", "1,2", "2,3", "2,3", "0,4", "0,1", "2,4", "1,3"]);
 
         // The machine from so near that its doors fill half the stage.
-        static Node Shelves() => AsOne(Box(480, -15, 950, 810, 50, "#6E80D6", "#4C5CAE"), Box(252, -68, 452, 690, 20, "#3A2C6E", "#241A4A"), Box(708, -68, 452, 690, 20, "#3A2C6E", "#241A4A"),
-            Panel("sign", 230, 334, 330, 84, "#B0DDFF", Text("today", 64, 0, 0, 310, weight: 800)), Panel("sign", 730, 334, 330, 84, "#F3DDB3", Text("yesterday", 60, 0, 0, 310, weight: 800)), Pic("clock 10:10", 480, 330, 136));
+        static Node Shelves() => AsOne(Box(400, -15, 1110, 810, 50, "#6E80D6", "#4C5CAE"), Box(132, -52, 530, 660, 20, "#3A2C6E", "#241A4A"), Box(668, -52, 530, 660, 20, "#3A2C6E", "#241A4A"),
+            Panel("sign", 140, 334, 330, 84, "#B0DDFF", Text("today", 64, 0, 0, 310, weight: 800)), Panel("sign", 660, 334, 330, 84, "#F3DDB3", Text("yesterday", 60, 0, 0, 310, weight: 800)), Pic("clock 10:10", 400, 330, 136));
 
-        // Two of them are in each door at a time.
-        static Node Word(string word, Node picture, int number, int door) => Panel(word, 480 + door * 228, number % 2 == 0 ? 106 : -240, 416, 312, door < 0 ? "#B0DDFF" : "#F3DDB3",
-            RightMark(420, 316), Group("picture", 0, 32, 0, 0, picture), Text(word, 66, 0, -118, 400, weight: 800), WrongSign(120));
+        // Three of them are in each door at a time.
+        static Node Word(string word, Node picture, int number, int door) => Panel(word, 400 + door * 268, 166 - number % 3 * 216, 504, 208, door < 0 ? "#B0DDFF" : "#F3DDB3",
+            RightMark(508, 212), Group("picture", -102, 0, 0, 0, AsOne(picture).Sized(.78f)), Text(word, 56, 146, 0, 180, weight: 800), WrongSign(120));
 
         static Node Who(string who, Pose pose, float x = 0, Sprite? holds = null, float size = 246) => Pic(Doing(who, pose, holds), x, 0, size);
 

@@ -208,6 +208,10 @@ public sealed partial class C8_L10 : Lesson
         View(Place.Street, Mood.Day, 1.3f, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Hold, 1.15f, -420, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
         View(Place.Street, Mood.Day, 1.3f, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),
+    ], besides:
+    [
+        View(Place.Garden, Mood.Day, 1.3f, Friend("pip", 0, Pose.Eat, 1.35f, -400, "🍐").Feels(Feeling.Yummy)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("rabbit", 0, Pose.Drink, 1.2f, -400, "tea").Feels(Feeling.Content)),
     ]);
 
     // Dad's long way home.
@@ -216,7 +220,7 @@ public sealed partial class C8_L10 : Lesson
         const float x = -200;
         return AskOnPages(Place.Beach, "dad",
             ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
-                new(Place.Street, Mood.Night), 1, Friend("dad", x, Pose.Shrug, 1.1f),
+                new(Place.Street, Mood.Night), 1, Friend("dad", x, Pose.Hold, 1.1f, holds: "🔑"),
                 Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1), Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
             ToRead("Whoosh! Something [flew] past me.", "swam, walked", "A sandwich flew past my nose.",
                 // It's gone already, but for two feathers.

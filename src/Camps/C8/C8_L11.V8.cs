@@ -28,8 +28,8 @@ public sealed partial class C8_L11
         ];
         var part = new C8_L11_V8();
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
-            new("It flew over the apple tree and through the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
-                Standing("tulip", "🌷", a, 400), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380))),
+            new("It flew over the apple tree and broke the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
+                Standing("apple", "🍎", a, 360), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("hat", "👒", c, 400), Standing("bird", "🐦", d, 380))),
             new QuestionPage("Eight friends hid behind it.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
                 Standing("soup", "🍜", a, 380), Standing("telephone", "☎️", b, 380), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)))
                 .Then(View(Place.Garden, Mood.Evening, 1.4f, 0, 40, AsOne(Hidden(0, players)))),

@@ -259,6 +259,10 @@ public sealed partial class C8_L11 : Lesson
         View(Place.Street, Mood.Day, 1.3f, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
         View(Place.LivingRoom, Mood.Day, 1.3f, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
         View(Place.Classroom, Mood.Day, 1.3f, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Comes(1)),
+    ], besides:
+    [
+        View(Place.Park, Mood.Day, 1.3f, Kicks("jun", -60, 1.2f), Pic(Ball, 200, -250, 190)),
+        View(Place.Garden, Mood.Day, 1.3f, Noodly(0, Pose.Shrug, 1.15f, -400)),
     ]);
 
     // One more ball has come as far as the school.

@@ -119,13 +119,13 @@ public sealed partial class C8_L12
         [
             ("Long ago a bell told the news. And today?", Computer, ["🔔", Computer, "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Today! What tells you the news?",
                 Today(new(Place.Room), Pic(Computer, 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
-            ("I took the train to the sea. And today?", "✈️", ["✈️", "🎧", "🐎"], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Today! How do we travel?",
+            ("I took the train to the sea. And today?", "✈️", ["✈️", SteamTrain, "🐎"], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Today! How do we travel?",
                 Today(new(Place.Beach), Pic(Jet, -420, -90, 1300).Moves(-260, -90, .1f, 1.5f), Friend("grandma", 600, Pose.Cheer, 1.2f))),
             ("Long ago Owl had a candle. And today?", SunLamp, ["🕯️", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "Today! What shines at night?",
                 Today(new(Place.Garden, Mood.Night), Glow(0, 60), Pic(SunLamp, 0, 10, 780).Shining(), Friend("owl", -600, Pose.Read, 1.1f), Friend("bear", 330, Pose.Read, 1), Friend("mouse", 690, Pose.Read, .95f))),
-            ("Long ago Fox played the violin. And today?", "🎧", ["🎧", SunLamp, "🎻"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Today! Where does music come from?",
+            ("Long ago Fox played the violin. And today?", "🎧", ["🎧", "🔔", "🎻"], Old(new(Place.Bedroom, Mood.Night), Friend("fox", x - 260, Pose.PlayTheViolin, 1.1f, wears: "🎩"), Friend("rabbit", x + 330, Pose.Ears, 1).Feels(Feeling.Angry)), "Shh! Now Rabbit can sleep.", "Today! Where does music come from?",
                 Today(new(Place.Bedroom, Mood.Night), Friend("fox", -420, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("rabbit", 360, Pose.SleepInBed, 1.1f))),
-            ("Today we fly to Africa. And long ago?", "🐎", ["✈️", "🐎", "🔔"], Today(new(Place.Mountains), Pic(Jet, x + 40, 20, 1420), Friend("bear", x - 330, Pose.Hold, 1, -420, "🧳")), "Dinner was last week!", "Long ago! How did people travel?",
+            ("Today we fly to Africa. And long ago?", "🐎", ["✈️", "🐎", "🚗"], Today(new(Place.Mountains), Pic(Jet, x + 40, 20, 1420), Friend("bear", x - 330, Pose.Hold, 1, -420, "🧳")), "Dinner was last week!", "Long ago! How did people travel?",
                 Old(new(Place.Desert), Friend("bear", -360, Pose.RideAHorse, 1.05f, wears: "🎩").Feels(Feeling.Tired), Table(210, Ground, 300, 170), Pic("🍽️", 210, -150, 220), Pic("🦒", 600, 0, 720))),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };

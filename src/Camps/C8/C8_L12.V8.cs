@@ -20,30 +20,32 @@ public sealed partial class C8_L12
         [
             ("plane", JetOnWheels), ("candle", DarkCandle), ("horse", "🐎"), ("headphones", "🎧"), ("computer", PictureOf("computer")),
             ("bell", HandBell), ("lamp", DarkLamp), ("violin", "🎻"), ("telephone", Telephone), ("mobile", SmallPhone),
+            // Nobody needs these.
+            ("car", "🚗"), ("steam train", SteamTrain), ("sun lamp", SunLamp),
         ];
         // Beside the right thing lies what one has for that at another time.
         (string Who, string Line, string Use, string Thing, string Offered, string Reply, Node Lacks, Node Then)[] asked =
         [
-            ("grandpa", "There are no cars or planes yet. How do I get to town?", "we travel", "horse", "candle,plane,horse,bell", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
+            ("grandpa", "There are no trains, cars or planes yet. How do I get to town?", "we travel", "horse", "car,horse,plane,steam train", "But first it wants a carrot.", Page(Place.Hills, Friend("grandpa", x, Pose.Shrug, 1.05f, wears: "🎩")),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
-            ("mei", "Nobody has a mobile yet. How can I talk to my friend?", "we talk", "telephone", "candle,mobile,bell,telephone", "Sixty years later, they're still talking!", HerRoom(Young(x, Pose.Think, 1.2f)),
+            ("mei", "No mobiles or computers yet! How can I talk to my friend?", "we talk", "telephone", "mobile,bell,computer,telephone", "Sixty years later, they're still talking!", HerRoom(Young(x, Pose.Think, 1.2f)),
                 Page(Place.LivingRoom, OnThePhone(Friend("grandma", -380, Pose.Phone, 1.15f, holds: Receiver)), Friend("🐈", 130, Pose.Sleep, .8f), Table(640, Ground, 360, 200), Pic(OffTheHook, 640, -30, 300), Curls(new(-420, 60), new(560, 20), 260, 36))),
-            ("owl", "It's dark, and there are no lamps yet. I want to read!", "we see at night", "candle", "violin,candle,lamp,bell", "<by=owl>Good evening! Do you read, too?", Page(Place.Bedroom, Mood.Night, Friend("owl", x, Pose.Read, 1.2f, wears: "nightcap")).Bare(),
+            ("owl", "It's dark, and there are no lamps yet. I want to read!", "we see at night", "candle", "candle,sun lamp,bell,lamp", "<by=owl>Good evening! Do you read, too?", Page(Place.Bedroom, Mood.Night, Friend("owl", x, Pose.Read, 1.2f, wears: "nightcap")).Bare(),
                 Page(Place.Bedroom, Mood.Night, Glow(0, 60, 2300), Friend("owl", -420, Pose.Read, 1.25f, wears: "nightcap").Shining(), Glowing("🕯️", 480, -60, 600, 1.5f), Friend("🦋", 90, Pose.Fly, .9f, 60)).Bare()),
-            ("dad", "There are no computers yet. How do I tell everybody the news?", "we get the news", "bell", "candle,lamp,bell,computer", "<by=dad>Ding, dong! The king has a new hat!", Page(Place.Castle, Friend("dad", x, Pose.Shout, 1)),
+            ("dad", "No phones or computers yet! How do I tell everybody the news?", "we get the news", "bell", "telephone,computer,bell,mobile", "<by=dad>Ding, dong! The king has a new hat!", Page(Place.Castle, Friend("dad", x, Pose.Shout, 1)),
                 Page(Place.Castle, Friend("dad", -260, Pose.Hold, 1.1f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", 460, Pose.Shrug, .95f, wears: "👒"))),
-            ("grandpa", "Let's play something! My dog wants to sing.", "we listen to music", "violin", "lamp,violin,candle,headphones", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", x - 130, Pose.Think, 1), Friend("🐕", x + 150, Pose.Sit, .8f)),
+            ("grandpa", "Let's play something! My dog wants to sing.", "we listen to music", "violin", "headphones,lamp,violin,telephone", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", x - 130, Pose.Think, 1), Friend("🐕", x + 150, Pose.Sit, .8f)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("pip", "I must be in Africa tonight! How do I get there?", "we travel", "plane", "horse,bell,plane,candle", "<by=pip>Look, our house is tiny!", Page(Place.Mountains, Friend("pip", x, Pose.Think, 1.3f)),
+            ("pip", "I must be in Africa tonight! How do I get there?", "we travel", "plane", "plane,car,steam train,horse", "<by=pip>Look, our house is tiny!", Page(Place.Mountains, Friend("pip", x, Pose.Think, 1.3f)),
                 FromThePlane()),
-            ("pip", "Grandma is far away. I want to see her now!", "we talk", "mobile", "candle,mobile,violin,telephone", "<by=pip>Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
+            ("pip", "Grandma is far away. I want to see her now!", "we talk", "mobile", "telephone,mobile,bell,headphones", "<by=pip>Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),
                     Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Meant()]))),
-            ("jun", "Is that a monster? Light, please, but no fire in bed!", "we see at night", "lamp", "violin,candle,lamp,bell", "<by=jun>Phew! Hello, coat.", Page(Place.Bedroom, Mood.Night, CoatStand(-440, "#3A3050"), Pic("🧥", -440, 110, 500).Lit("#5A4F8C").Meant(), Pic("👀", -440, 250, 170), Friend("jun", -775, Pose.Eyes, .95f).Feels(Feeling.Scared)).Bare(),
+            ("jun", "Is that a monster? Light, please, but no fire in bed!", "we see at night", "lamp", "candle,bell,violin,lamp", "<by=jun>Phew! Hello, coat.", Page(Place.Bedroom, Mood.Night, CoatStand(-440, "#3A3050"), Pic("🧥", -440, 110, 500).Lit("#5A4F8C").Meant(), Pic("👀", -440, 250, 170), Friend("jun", -775, Pose.Eyes, .95f).Feels(Feeling.Scared)).Bare(),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", -60, -110, 460), CoatStand(430, "#A9704A"), Pic("🧥", 430, 70, 600).Meant())),
-            ("mei", "Will it rain today? Let's watch the news.", "we get the news", "computer", "violin,bell,lamp,computer", "<by=mei>Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)).Bare(),
+            ("mei", "Will it rain today? Let's watch the news.", "we get the news", "computer", "computer,bell,lamp,telephone", "<by=mei>Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)).Bare(),
                 Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised)).Bare()),
-            ("jun", "I want music, but Owl is asleep.", "we listen to music", "headphones", "candle,headphones,lamp,violin", "<by=jun>La, la, la!", Page(Place.Bus, Friend("jun", x - 170, Pose.Think, 1), Friend("owl", x + 190, Pose.Sit, .95f).Feels(Feeling.Asleep)),
+            ("jun", "I want music, but Owl is asleep.", "we listen to music", "headphones", "violin,bell,headphones,telephone", "<by=jun>La, la, la!", Page(Place.Bus, Friend("jun", x - 170, Pose.Think, 1), Friend("owl", x + 190, Pose.Sit, .95f).Feels(Feeling.Asleep)),
                 Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Ears, 1.05f).Feels(Feeling.Angry))),
         ];
         static Node CoatStand(float x, Color wood) => AsOne(Scenic.Box(x, 0, 34, 720, 16, wood), Scenic.Box(x, -335, 260, 36, 18, wood), Scenic.Box(x, 330, 190, 28, 14, wood));
