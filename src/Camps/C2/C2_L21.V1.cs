@@ -96,7 +96,7 @@ public sealed partial class C2_L21
         Plays("panda", 250, .85f, -230),
         Plays("fox", 690, .85f, -260),
         Plays("mei", -60, 1.25f, -470).Sounds(tunes["violin"], .6f),
-        Friend("owl", -600, Pose.PointUp, 1.35f, -520, "🥢").FacingRight().Does(Pose.Dance, 2),
+        Friend("owl", -600, Pose.PointUp, 1.35f, -520, "stick").FacingRight().Does(Pose.Dance, 2),
         Bird("🐦", 330, 250, .5f, Pose.Fly),
         Bird("red bird", 640, 270, .5f, Pose.Fly),
         Note(-260, 330, .6f, 150));

@@ -181,7 +181,7 @@ public sealed partial class C2_L21 : Lesson
             Plays("fox", -470, 1, -400),
             Plays("mei", 460, 1, -400),
             Plays("zarir", 780, .85f, -340),
-            Friend("owl", -790, Pose.PointUp, 1, -400, "🥢").FacingRight(),
+            Friend("owl", -790, Pose.PointUp, 1, -400, "stick").FacingRight(),
             Plays("mouse", -150, .9f, -420),
         ]);
     }
