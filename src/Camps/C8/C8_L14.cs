@@ -248,17 +248,17 @@ public sealed partial class C8_L14 : Lesson
                 "There's dry grass everywhere, and a zebra is eating it."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
-        const float wide = 410;
-        float[] row = [.. SideBySide(4, 462)];
+        const float wide = 452;
+        float[] row = [.. SideBySide(4, 474)];
         // Whoever lives there comes home, and is too large for the glass.
-        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x, -45, wide, wide, Glass(h.Empty, wide * 1.1f), Pic(h.Animal, 0, 215, wide).Hops(), new Springy())))];
+        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x, -17, wide, wide, Glass(h.Empty, wide * 1.1f), Pic(h.Animal, 0, 215, wide).Hops(), new Springy())))];
         quiz.cardTransList =
         [
             .. homes.Zip(row, guests).Select(home =>
             {
                 var glass = Glass(home.First.Empty, wide);
-                return Group(home.First.Home, home.Second, -50, wide, wide + 90, new Shape { Color = Color.Clear },
-                    Cut("M -120 -10 L 120 -10 L 165 70 L -165 70 Z", 8, "#D99A5B", "#8F5A30").At(0, -185),
+                return Group(home.First.Home, home.Second, -22, wide, wide + 90, new Shape { Color = Color.Clear },
+                    Cut("M -120 -10 L 120 -10 L 165 70 L -165 70 Z", 8, "#D99A5B", "#8F5A30").At(0, -208),
                     Group("face", 0, 0, 0, 0),
                     glass,
                     Later("right", Group("", 0, 0, wide, wide, new Sparkling(), new ComesAlive { Waits = glass, Does = home.Third, Stays = false })),

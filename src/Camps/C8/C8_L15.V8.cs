@@ -23,11 +23,10 @@ public sealed partial class C8_L15
     public Node V8()
     {
         const float a = -240, b = 260, c = 730;
-        static Node Thing(string name, float x) => Standing(name, name switch
+        static Node Thing(string name, float x) => name == "storm" ? Spot(name, Storm, x, 130, 440) : Standing(name, name switch
         {
             "map" => Map,
             "palm tree" => "🌴",
-            "storm" => Storm,
             "boot" => "old-boot",
             "whale" => "🐋",
             "hook" => Hook,
@@ -61,10 +60,10 @@ public sealed partial class C8_L15
                     // The coins have run together, and down the box.
                     AsOne([Oval(60, 15, 600, 190, "#9A6238", "#7A4A2B"), .. new[] { (-170, 190), (-60, 290), (70, 230), (190, 330), (290, 180) }.Select(drip => Box(drip.Item1, 0 - drip.Item2 / 2f, 54, drip.Item2, 27, "#8A5530", "#6B3F22"))]).Comes(.3f))),
         ];
-        // One more to choose from, for each question.
+        // One more to choose from, for each question. Polly sits on the rail, as high as the storm.
         string[] others = ["boot", "whale", "parrot", "hook", "box", "map", "whale", "map", "map", "boot"];
         var part = new C8_L15_V8();
-        var quiz = By(part, () => AskOnPages(Place.Beach, "pip", [.. asked.Zip(others, (q, other) => new QuestionPage(q.Line, q.Answer, q.Page).Or(Thing(other, 0)))]));
+        var quiz = By(part, () => AskOnPages(Place.Beach, "pip", [.. asked.Zip(others, (q, other) => new QuestionPage(q.Line, q.Answer, q.Page).Or(other == "parrot" ? Spot(other, Parrot, 0, 130, 440) : Thing(other, 0)))]));
         part.problems = [.. asked.Select(q => Ask(q.Line, q.Answer).Reply(q.Reply))];
         Node[] then = [.. asked.Select(q => Later(q.Then))];
         quiz.Add(WithEachQuestion(then.Select(page => Group("then", 0, 0, World.Width, World.Height, page))));

@@ -208,11 +208,12 @@ public sealed partial class C8_L16 : Lesson
         ([("panda happy", "I have slippers for you!")],
             Page(Place.Kitchen,
             [
-                Ella(-560, Pose.Dance, 1.15f),
-                Prince(-180, Pose.Dance, 1),
+                Ella(-560, Pose.Dance, 1.15f).PutsOn("slippers"),
+                Prince(-180, Pose.Dance, 1).PutsOn("slippers"),
                 Gown("rabbit", 290, Pink, 1),
                 Gown("pip", 660, Gold, 1),
-                .. SideBySide(4, 400).Select(x => Pic("slippers", x + 40, -330, 190)),
+                // Their gowns are long.
+                .. new[] { 290, 660 }.Select(x => Pic("slippers", x, -330, 190)),
             ])));
 
     static Word[] Told(params string[] lines) =>
