@@ -106,7 +106,7 @@ public sealed partial class C8_L01
                 "at the stadium", "Yes, the match was great.", "Who needs a whistle?",
                 AtTheStadium(Pic("🥅", -480, -120, 640), Friend("fox", 440, Pose.Kick, 1.5f, -540), Pic("⚽", 120, -330, 190).Moves(-480, -130, .3f, .7f))),
             ("Two warm slippers! They were never outside.",
-                View(Place.LivingRoom, Mood.Night, 1.3f, Fox(Pose.Eyes), Pic("slippers", 120, -60, 740)),
+                View(Place.LivingRoom, Mood.Night, 1.3f, Fox(Pose.Eyes), Stretched("slippers", 120, -185, 780, 360)),
                 "at home", "Yes, he danced at home without shoes!", "Slippers don't like rain.",
                 View(Place.LivingRoom, Mood.Night, 1.2f, Pic("soft light", 0, 60, 1500), Friend("fox", -330, Pose.Dance, 1.4f, -460).Wears(Clothes.Barefoot),
                     Friend("panda", 330, Pose.Dance, 1.35f, -460).Wears(Clothes.Barefoot))),

@@ -105,7 +105,8 @@ public class SelectQuizPart : QuizPart
         // What the answer has changed is seen until the next question comes, and the last picture stays.
         if (mine == Round) yield return Run(CorrectAnswer());
         if (questionNum >= QuestionCount) yield break;
-        quiz?.Child("right")?.Hide();
+        // Where the child chooses what comes next, it stays until then.
+        if (questionNum >= 0) quiz?.Child("right")?.Hide();
         t.Child("right")?.Hide();
     }
 
