@@ -52,14 +52,14 @@ public sealed partial class C8_L09
                 Page(Place.Street, Mood.Evening, Friend("mei", -735, Pose.PointUp, 1.05f).FacingRight(), At(-450, "house", "🏠", 500), At(100, "tent", "⛺", 440), At(640, "hotel", Hotel, 590)),
                 Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
             ("<by=mei>I gave it to you. It was in my bag for a week.", "souvenir", "Now Snail drives it to work.",
-                Page(Place.Garden, Friend("mei", -735, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", LittleBus, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
+                Page(Place.Garden, Friend("mei", -735, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", LittleBus, 460), At(130, "postcard", Card, 440), At(680, "flower", "🌻", 460)),
                 Page(Place.Garden, Friend("grandma", -600, Pose.Wave, 1.05f), AsOne(Pic("🐌", 60, 210, 330), Pic(Souvenir, 60, -110, 560)).Moves(260, 0, .4f, 2.5f))),
         ];
         // One more to choose from, where there is room for it.
         Node?[] others =
         [
             Thing("boat", "🚢", 0), null, Thing("pencil", "✏️", 0), Thing("bike", "🚲", 0), Thing("plane", "✈️", 0),
-            Thing("chair", "🪑", 0), Thing("camera", "📷", 0), Thing("suitcase", "🧳", 0), Thing("train", "🚆", 0), Thing("bike", "🚲", 0),
+            Thing("chair", "🪑", 0), Thing("camera", "📷", 0), Thing("suitcase", "🧳", 0), Thing("train", "🚆", 0), Thing("sandwich", "🥪", 0),
         ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
         {

@@ -350,13 +350,13 @@ public sealed partial class C8_L09 : Lesson
     // First what one finds on a journey, then what somebody did there.
     public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
-            // The suitcase is shut until the word is there.
+            // What is in the bag is only seen when the word is there.
             Taught("souvenir", "<by=jun>My souvenir is a bus for one mouse.", "It's from London, and it's a present. What is it?") with { Picture = "🧳" },
-            Taught("platform", "The train left from platform nine.", "We waited for the train there. Where were we?") with { Picture = "🧳" },
-            Taught("hotel", "Our hotel had a cat in the lift.", "We slept there, and it had nine floors.") with { Picture = "🧳" },
-            Taught("took", "<by=jun>A gull took my sandwich.", "<by=jun>The gull was hungry, and it … my sandwich.") with { Picture = "🧳" },
-            Taught("sent", "I sent a kiss in an envelope.", "The letter was ready, and I … it to Grandma.") with { Picture = "🧳" },
-            Taught("wrote", "Dad wrote one word: Hungry!", "Dad had a pen, and he … one word.") with { Picture = "🧳" },
+            Taught("platform", "The train left from platform nine.", "We waited for the train there. Where were we?") with { Picture = "🎒" },
+            Taught("hotel", "Our hotel had a cat in the lift.", "We slept there, and it had nine floors.") with { Picture = "👜" },
+            Taught("took", "<by=jun>A gull took my sandwich.", "<by=jun>The gull was hungry, and it … my sandwich.") with { Picture = "📦" },
+            Taught("sent", "I sent a kiss in an envelope.", "The letter was ready, and I … it to Grandma.") with { Picture = "💼" },
+            Taught("wrote", "Dad wrote one word: Hungry!", "Dad had a pen, and he … one word.") with { Picture = "🧺" },
         ],
         AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
         AsOne(

@@ -30,17 +30,17 @@ public sealed partial class C8_L11
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
             new("It flew over the apple tree and broke the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
                 Standing("apple", "🍎", a, 360), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("hat", "👒", c, 400), Standing("bird", "🐦", d, 380))),
-            new QuestionPage("Eight friends hid behind it.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
-                Standing("soup", "🍜", a, 380), Standing("telephone", "☎️", b, 380), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)))
+            new QuestionPage("Eight friends hid behind it, but it was much too thin.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
+                Standing("tree", "🌳", a, 400), Standing("house", "🏠", b, 400), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)))
                 .Then(View(Place.Garden, Mood.Evening, 1.4f, 0, 40, AsOne(Hidden(0, players)))),
-            new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", Kitchen(
-                OnTheTable("soup", "🍜", a, Pic("🍜", a, -20, 480), Pic(Ball, a, 470, 200).Moves(a, 120, .1f, .4f), Pic("💦", a, 300, 330).Comes(.5f)),
+            new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", KitchenTable(
+                OnTheTable("soup", "🍜", a, Pic("🍜", a, -90, 480), Pic(Ball, a, 470, 200).Moves(a, 50, .1f, .4f), Pic("💦", a, 230, 330).Comes(.5f)),
                 OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c), OnTheTable("tulip", "🌷", d))),
-            new("The second ball landed on it. Goodbye, candles!", "cake", Kitchen(
-                OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
+            new("The second ball landed on it. Goodbye, candles!", "cake", KitchenTable(
+                OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -90, 480), Pic(Ball, b, 470, 220).Moves(b, 80, .1f, .4f), Pic("💥", b, 170, 330).Comes(.5f).Leaves(1.2f)),
                 OnTheTable("tulip", "🌷", c))),
-            new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
-                Standing("ball", Ball, a, 360), Standing("soup", "🍜", b, 380), Standing("cake", "🎂", c, 400), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))))));
+            new("Mum spoke into it, and the glass shop answered.", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
+                Standing("radio", "📻", a, 380), Standing("soup", "🍜", b, 380), Standing("clock", "⏰", c, 380), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))))));
         // From now on there are two buttons beside the page.
         Node looked = Told(truths.Select(t => t.Asked)), happened = Later(Told(truths.Select(t => t.Seen)));
         Node[] buttons = [Button("yes", 150, Color.Green, "👍"), Button("no", -110, Color.Red, "👎")];
@@ -61,5 +61,7 @@ public sealed partial class C8_L11
     }
 
     // Whatever stands on the kitchen table.
-    static Node OnTheTable(string name, Sprite picture, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -40, 400, 400, Pic(picture, x, -40, 380), found);
+    static Node KitchenTable(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, 0, 100, [TableEdge(-290, "#8FD3F5"), .. with]);
+
+    static Node OnTheTable(string name, Sprite picture, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -110, 400, 400, Pic(picture, x, -110, 380), found);
 }
