@@ -65,6 +65,15 @@ public class DragCardTests
     }
 
     [Fact]
+    public void A_picture_without_a_name_is_still_on_its_card_after_a_drag()
+    {
+        var part = Play(new Plain());
+        var look = part.dragItemList[0].Add(AsOne());
+        stage.Drag(part.dragItemList[0].Middle, part.slotItemList[1].Middle);
+        Assert.Equal(("wrong cat", true), (string.Join(", ", part.Heard), look.Active));
+    }
+
+    [Fact]
     public void Could_is_wrong_where_couldnt_lies_beside_it()
     {
         var part = Play(new Plain(), "could couldn't", answers: "couldn't,box");

@@ -164,7 +164,7 @@ public sealed partial class C4_L01
             [
                 // It goes where he goes.
                 .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
-                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried), Pic(PencilCase, -20, -250, 370), Pic(Sticker, -770, -255, 320)],
+                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -330).Feels(Feeling.Worried), Pic(PencilCase, -20, -250, 370), Pic(Sticker, -770, -255, 320)],
                 found ? Pic(Glue, 250, -130, 540) : Pic(Glue, 350, -215, 400),
             ]),
             new("I'm flying! But this isn't a broom. What am I flying on?", "paintbrush", "glue, notebook", "It's my paintbrush! I can paint the sky.", new(Place.Night), found =>
@@ -201,7 +201,7 @@ public sealed partial class C4_L01
         ("pencil case", "The pencil case is fat. It's eating ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like me."),
-        ("sticker", "This sticker shines like the sun.")), besides: ["✂️", "📏"], riddles:
+        ("sticker", "This sticker shines like the sun.")), besides: ["✂️", "ruler that measures"], riddles:
         [
             "I write in it. Which shadow is it?",
             "My pencils are in it. Where does it go?",
@@ -250,7 +250,7 @@ public sealed partial class C4_L01
             new QuestionPage("Mouse sweeps the floor with it, but it isn't a broom!", "paintbrush", View(Place.Kitchen, 1.4f, 200, 40,
                 Found("paintbrush", 100, -230, 340, 360, Pic(Paintbrush, 100, -230, 340),
                     Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
-                Thing("scissors", 470), Thing("glue", 810))).Or("📏"),
+                Thing("scissors", 470), Thing("glue", 810))).Or("ruler with numbers"),
             new QuestionPage("<by=pip>It carries all my books. Come on, it's time for school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -240, 340, 360, Pic("🎒", 200, -240, 340),
                     new Instead { of = sits }, Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),

@@ -33,9 +33,8 @@ public sealed partial class C4_L02
             AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, x + (i % 5 - 2) * 84, y + (i < 5 ? 152 : 84), 104))),
             Box(x, y + 24, 460, 62, 22, "#B9CDE8", "#86A2C9"));
         // Three eggs more lie in a nest.
-        static Node[] Eggs13() => [Runner(13, -690, 70, 370), EggBox(-690, -350), Pic("hen sits", -240, -50, 430), Pic("🪹", -240, -270, 380).Floating(),
-            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥚", -330 + i * 90, -205, 120)))];
-        static Node[] Eggs30(string has = "🥚", string does = "") => [Runner(30, 460, 260, 370, does).Bobs(0, does.Length > 0 ? 50 : 0, .3f), EggBox(460, -95, has), EggBox(225, -350, has), EggBox(695, -350, has)];
+        static Node Eggs(int count, string has = "🥚") => count == 10 ? EggBox(0, 0, has)
+            : AsOne(Pic("🪹", 0, 110, 440).Floating(), AsOne(Enumerable.Range(0, count).Select(i => Pic(has, (i - 1) * 96, 180, 130))));
         static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512);
         static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180));
         static Node Fir(int count) => Tree(count, Near("fir snow", 0, 420, 880), Pic($"heap/coloured lamp/{count}", 0, 370, 470).Shining());
@@ -43,8 +42,6 @@ public sealed partial class C4_L02
         static Node Bush() => AsOne(
             Box(0, 80, 230, 170, 40, "#E0935C", "#A95B32"), Box(0, 150, 290, 54, 24, "#EDA56C", "#C4713F"), Pic(Dyed("🟢", "#6CBF4F"), 0, 390, 540));
         static Node Berries(int count) => Tree(count, Bush(), Pic($"heap/🍓/{count}", 0, 420, 480));
-        static Node Bale(float x) => AsOne(
-            Box(x, -190, 460, 190, 34, "#F7D673", "#D59E35"), Box(x - 110, -190, 14, 190, 5, "#B5793A"), Box(x + 110, -190, 14, 190, 5, "#B5793A"));
 
         // All tens together are as wide as the stage.
         static Node[] Of(int[] numbers, int right, float ground, float feet, float size, Func<int, Node> ten, Func<Side, Node[]> then)
@@ -62,8 +59,14 @@ public sealed partial class C4_L02
         // What stands there does something, too.
         (int Number, string Line, string Reply, Node Where, Node[] Numbers)[] asked =
         [
-            (30, "Where is number thirty? Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40, Bale(-690), Bale(460)),
-                [Spot("13", -480, 0, 900, 800, AsOne(Eggs13()), AsOne(Eggs13())), Spot("30", 460, 0, 920, 800, AsOne(Eggs30()), AsOne(Eggs30("🐥", "/sings")))]),
+            (30, "Where is number thirty? Tap it!", "Thirty! Three tens.", View(Place.Farm, 1.1f, 0, 40),
+                Of([3, 30, 13], 30, -340, -170, 400, count => Eggs(count), side =>
+                [
+                    // Their mother comes to look.
+                    Pic("hen sits", 330, -60, 330).Comes(.5f),
+                    side.Runner("/sings").Bobs(0, 50, .3f),
+                    side.Row(count => Eggs(count, "🐥")),
+                ])),
             (13, "Where is thirteen? One ten and three.", "Thirteen! One ten and three.", View(Place.Party, Mood.Night, 1.1f, 0, 40, TableEdge(-230, "#8F6BE0")),
                 Of([30, 3, 13], 13, -330, -120, 480, count => Cake(count), side =>
                 [

@@ -32,7 +32,7 @@ public sealed partial class C4_L02
             (50, 15, "Listen: fifty and fifteen!", "Fifty and fifteen are jumping over a box.",
                 Place.Playground, Mood.Evening, [Pic("📦", 0, -210, 420), Runner(50, -560, -90, 520).Moves(-260, 230, 0, .3f).Turns(-14, 0, .3f),
                     Runner(15, -200, -90, 520).Moves(330, 190, 0, .3f).Turns(12, 0, .3f)]),
-            (39, 29, "Tap thirty-nine and twenty-nine.", "Thirty-nine is giving twenty-nine some water.",
+            (39, 29, "Tap thirty-nine and twenty-nine.", "Thirty-nine is giving twenty-nine a drink.",
                 Place.Desert, Mood.Evening, [Runner(39, -350, -50, 640), Runner(29, 350, -50, 640, "/drinks"), Pic("🥤", -70, 70, 280).Moves(60, 70, .5f, .5f)]),
             (18, 41, "Who can sing? Eighteen and forty-one!", "Eighteen and forty-one are singing.",
                 Place.Theatre, Mood.Night, [AsOne(new[] { (18, -340f), (41, 340) }.Select((s, i) => Group("singer", s.Item2, -80, 0, 0,

@@ -90,7 +90,7 @@ public sealed partial class C4_L02 : Lesson
         var part = new C4_L02_V6
         {
             cards = [.. runners.Select(r => new Card { _identifier = r.Who, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply, r.Who) })],
-            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 290), (r, x) => Group(r.Who, x, 60, 290, 560,
+            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 290), (r, x) => Group(r.Who, x, -10, 290, 560,
                 new Shape { Color = Color.Clear },
                 Later("right", AsOne()).With(new ComesAlive { Does = acts[r.Who], Stays = false }),
                 Group("runner", 0, -270, 0, 0, Numbered(Friend(r.Who, 0, r.Does, r.Size, 0), r.Number)),
@@ -110,7 +110,7 @@ public sealed partial class C4_L02 : Lesson
         var called = part.problems.Select(p => Array.FindIndex(runners, r => r.Who == p._answer)).ToArray();
         (Vector2? At, float Size) Stands(int who, int question)
         {
-            var there = Enumerable.Range(0, runners.Length).Except(called.Take(Math.Min(question - 1, 3))).OrderBy(i => (i * 5 + question * 7) % 11).ToArray();
+            var there = Enumerable.Range(0, runners.Length).Except(called.Take(Math.Min(question - 1, 3))).OrderBy(i => (i * 5 + question * 6) % 11).ToArray();
             if (!there.Contains(who)) return (null, 1);
             var size = 1 + .045f * (runners.Length - there.Length);
             return (new(SideBySide(there.Length, 1740f / there.Length).ElementAt(Array.IndexOf(there, who)) - x[who] * size, 40 * (size - 1)), size);

@@ -53,7 +53,7 @@ public sealed partial class C4_L03
             [
                 Ask("Bear wants to dance on the table!", "on the table"),
                 Ask("Rain! Quick, under the table, Bear!", "under the table"),
-                Ask("Oh, a big box! Bear wants to sit in it.", "in the box"),
+                Ask("Oh, a box! Bear wants to sit in it.", "in the box"),
                 Ask("Look, a balloon! Bear wants to fly over the table.", "over the table"),
                 Ask("Now run up the hill, Bear!", "on the hill"),
                 Ask("Ouch! Bear's foot is sore. Who can help?", "ambulance"),
@@ -150,9 +150,8 @@ public sealed partial class C4_L03
         Mouse(70, -135, .5f, Pose.Wave),
         Pic("box", 400, -290, 190),
         Friend("🐸", -440, Pose.Wave, .36f, -345),
-        Cord("#FFFFFF", 8, new(81, 410), new(120, 490)),
-        Pic("red balloon", 220, 715, 600).Turned(-20),
-        Friend("bear", -40, Pose.PointUp, .72f, -10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
+        Pic("🎈", 90, 350, 290),
+        Friend("bear", -40, Pose.PointUp, .55f, -80).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
     static Node StandsOnTheHill() => Later("on the hill", Page(Place.Beach, Mood.Evening,

@@ -62,7 +62,7 @@ public sealed partial class C4_L03
                 Lit(moonlight, Pic("scenery/cloud", -760, -10, 560)),
                 Moonlit("scenery/oak", -80, -195, 350),
                 Flying(-70, 195, 400))),
-        ToRead("The white cat is tired. There's a little bed [in] the basket.", "on, over", "Shh! The third cat is asleep.",
+        ToRead("The white cat is tired. There's a little bed [in] the basket.", "on, over", "Shh! The white cat is asleep.",
             View(Place.Garden, Mood.Night, 1.7f, -300, 200,
                 Basket("red", 130, -190, 760),
                 Friend("white cat", -590, Pose.Hold, 1.5f, -400, "🧸"),

@@ -53,7 +53,7 @@ public sealed partial class C4_L03
         part.problems =
         [
             Heard("All the cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
-            Heard("Who is asleep {0} the basket?", "under", "under,under"),
+            Heard("Who is hiding {0} the basket?", "under", "under,under"),
             Heard("There's no cat here, only a green {0}!", "hill", "hill,hill"),
             Heard("I can see a head! The cat is {0} the basket.", "in", "in,in"),
             Heard("And this cat is flying {0} the basket.", "over", "over,over"),

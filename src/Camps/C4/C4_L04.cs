@@ -38,6 +38,8 @@ public sealed partial class C4_L04 : Lesson
     static Node[] Flying(float from, float y) =>
         [.. Enumerable.Range(0, 5).Select(i => Pic(TheLetter, from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
 
+    static Node BirthdayLetter(float x, float y, float size) => AsOne(Pic(TheLetter, 0, 0, size), Pic("🎂", size * .26f, size * .08f, size * .3f)).At(x, y);
+
     public Node V1() => PictureForEachLine.Story(
     [
         ("fox", "Good morning! I'm the postman today.", View(Place.Street, 1.2f, 0, 60,
@@ -75,7 +77,7 @@ public sealed partial class C4_L04 : Lesson
     ],
     [
         ("bear", "I have one! It's on my nose.", View(Place.Park, 1.3f, 0, 60,
-            Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic(TheLetter, 0, 0, 0).Turned(-8), .16f, .56f))),
+            Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic(TheLetter, 0, 0, 0).Turned(-8), .2f, .36f))),
         ("mouse effort", "I have two! They are so big!", Page(Place.Park,
             Pic(TheLetter, -330, -60, 640).Turned(8).Bobs(0, 40, .3f),
             Pic(TheLetter, 330, -60, 640).Turned(-8).Bobs(0, 40, .6f),
@@ -96,12 +98,12 @@ public sealed partial class C4_L04 : Lesson
     ],
     [
         ("fox", "Yes, Snail! A very, very big one.", Page(Place.Garden,
-            Pic(TheLetter, -150, 130, 900).Bobs(0, 30, .5f),
+            BirthdayLetter(-150, 130, 900).Bobs(0, 30, .5f),
             Friend("fox", -150, Pose.Climb, 1, -520, wears: "peaked-cap").AtIt(),
             Friend("snail", 640, size: 1.8f, y: -420))),
         ("snail", "It says: happy birthday! And it's a nice roof, too.", Page(Place.Garden, Mood.Rain,
             Friend("snail", -60, size: 3, y: -470),
-            Pic(TheLetter, -250, 275, 520).Turned(-6).Trembles(.4f),
+            BirthdayLetter(-250, 275, 520).Turned(-6).Trembles(.4f),
             Friend("🐞", 640, Pose.Stand, .8f, -430))),
     ]);
 
@@ -115,8 +117,8 @@ public sealed partial class C4_L04 : Lesson
             (32, "parcel", TheParcel, LooksOut("rabbit", -250, .58f), AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
             // Only her ears are to be seen.
             (13, "card", "💌", LooksOut("mouse", -412), AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
-            (30, "newspaper", "📰", LooksOut("grandpa", -310), AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
             (50, "present", "🎁", LooksOut("panda", -340), AsOne(AtDoor(50, "panda", Pose.Hold, wears: "king's crown"), new Confetti(), Pic("🎈", 150, 150, 200).Bobs(0, 40, .3f))),
+            (30, "newspaper", "📰", LooksOut("grandpa", -310), AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
             // Nobody asks for this one: it's there to choose from when only the present is left.
             (15, "box", "grandma's parcel", LooksOut("owl", -330), AtDoor(15, "owl", Pose.Hold)),
         ];
@@ -150,7 +152,7 @@ public sealed partial class C4_L04 : Lesson
             return Group($"{h.Number}", 0, -60, 330, 480, new Shape { Color = Color.Clear }, opens, hands);
         })]);
         // All the post is on his cart: what is asked for first lies on top.
-        (int House, float X, float Y)[] load = [(4, -545, -180), (5, -390, -185), (2, -545, -20), (3, -390, -25), (0, -545, 135), (1, -390, 135)];
+        (int House, float X, float Y)[] load = [(3, -545, -180), (5, -390, -185), (2, -545, -20), (4, -390, -25), (0, -545, 135), (1, -390, 135)];
         return On(Place.Street, Scene(part,
         [
             Group("street", 0, 0, 0, 0, [new NextDoors { Places = xs, First = [0, 0, 0, 0, 0, 2, 2, 3] },
@@ -179,7 +181,7 @@ public sealed partial class C4_L04 : Lesson
             (12, "Number twelve has a letter from the sea.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
                 Home(21, "⛵", 330, 60, 760), Home(20, "⛺", 330, 60, 760),
                 Home(12, "lighthouse", 330, 60, 760, Reads("zarir", 430, .9f, "🐚"), Pic("💦", 640, -120, 230).Comes(.4f), Pic("🐟", 650, -20, 150).Moves(740, -370, .4f, .9f)))),
-            (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic(TheLetter, 230, 0, 190)), Page(Place.Mountains,
+            (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, -130, 150, 320, 10, Color.White, "#E3EAF3"), AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(0, -100 - i * 50, 100, 9, 4, "#9DB4D6"))), Pic(TheLetter, 0, 0, 270)), Page(Place.Mountains,
                 Home(23, "mountain-hut", 560, 20, 700), Home(33, "mountain-hut", 560, 20, 700),
                 Home(32, "mountain-hut", 560, 20, 700,
                     Friend("rabbit", 560, Pose.Hold, .95f, Feet),
@@ -220,7 +222,10 @@ public sealed partial class C4_L04 : Lesson
         PlacesFor(part, [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))]);
         part.sc_1 = WithEachQuestion(post[..5].Select(p => p.Page)).Fill();
         part.sc_2 = Later(WithEachQuestion([.. post[..5].Select(_ => AsOne()), .. post[5..].Select(p => p.Page)]).Fill());
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, Feet, wears: "peaked-cap"), Group("home of letter", -480, -90, 270, 230, part.dragItemList[0]));
+        var home = Group("home of letter", -480, -90, 270, 230, part.dragItemList[0]);
+        // Whoever has got it holds it now.
+        foreach (var (number, _, _, page) in post) page[$"{number}"]["found"].Add(new Instead { of = home });
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, Feet, wears: "peaked-cap"), home);
     }
 
     // Thirty letters lie in a cabinet, five upon five, and each knows its number.
@@ -332,7 +337,7 @@ public sealed partial class C4_L04 : Lesson
         return AskOnPages(Place.Street, "fox",
             ToRead("Ding, dong! Open the door, please! I'm the [postman].", "postbox, parcel", "Good morning! I have a letter for you.", new(Place.Street), 1.4f,
                 AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Wobbles(16, .2f)),
-                Fox(-200, Pose.RideABike, 1.25f).At(-700, Feet).Moves(-200, Feet, .1f, 1)),
+                AsOne(Fox(-200, Pose.RideABike, 1.25f), Pic(TheLetter, 90, -110, 230).Turned(-8)).At(-500, 0).Moves(0, 0, .1f, 1)),
             ToRead("It's big and brown, and it's too heavy for Bear! It's a [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,
                 AsOne(Friend("bear", -660, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Effort), Pic(Postbox, -260, -150, 520), Pic("grandma's parcel", 60, -230, 330), Pic(TheLetter, 330, -260, 250)),
                 Friend("bear", -620, Pose.Mouth, 1.2f, Feet).FacingRight().Feels(Feeling.Surprised),

@@ -32,22 +32,22 @@ public sealed partial class C4_L05
 
     public Node V8()
     {
-        Node cold = Friend("panda", -300, Pose.Explain, 1.15f, -350).Wears(Clothes.Barefoot), juice = Panda(-330, Pose.Wave),
-            tired = Panda(-430, Pose.Stand).Feels(Feeling.Tired), dirty = Panda(-430, Pose.Hold), barefoot = Friend("panda", -330, Pose.Shrug, 1.15f, -350).Wears(Clothes.Barefoot);
+        Node cold = Friend("panda", -480, Pose.Explain, 1.15f, -350).Wears(Clothes.Barefoot), juice = Panda(-480, Pose.Wave),
+            tired = Panda(-480, Pose.Stand).Feels(Feeling.Tired), dirty = Panda(-480, Pose.Hold), barefoot = Friend("panda", -480, Pose.Shrug, 1.15f, -350).Wears(Clothes.Barefoot);
         var quiz = AskOnPages(Place.LivingRoom, "panda",
-            new QuestionPage("One for my foot, and one for the kitten!", "slipper", Page(Place.Bedroom,
+            new QuestionPage("One for my foot, and one for the kitten!", "slipper", View(Place.Bedroom, 1.35f, 0, 40,
                 barefoot,
                 Spot("slipper", 170, -260, 380, 380, Slippers(170),
                     new Instead { of = barefoot },
-                    Friend("panda", -330, Pose.Cheer, 1.15f, -350).Wears(Clothes.Slippers),
+                    Friend("panda", -480, Pose.Cheer, 1.15f, -350).Wears(Clothes.Slippers),
                     Kitten(170, -440, .95f)),
-                Teddy(-560),
+                Teddy(-130),
                 SmallSofa(680)).Bare()).Or("bath"),
-            new QuestionPage("Quack! Where are ten friends swimming?", "bath", Page(Place.Bathroom, Mood.Evening,
+            new QuestionPage("Quack! Where are ten friends swimming?", "bath", View(Place.Bathroom, Mood.Evening, 1.35f, 0, 40,
                 SmallToilet(-430),
                 SmallSlippers(),
                 Spot("bath", 300, -200, 1100, 420, Bath(300, -230, 1100), Bath(300, -230, 1100, TenDucks(260, -80, 170, .1f)))).Bare(Furnishing.Bath)).Or("sofa"),
-            new QuestionPage("Three friends can watch a film on it.", "sofa", Page(Place.LivingRoom, Mood.Night,
+            new QuestionPage("Three friends can watch a film on it.", "sofa", View(Place.LivingRoom, Mood.Night, 1.35f, 0, 40,
                 SmallBath(-430),
                 SmallSlippers(),
                 Spot("sofa", 330, -130, 1100, 520, Sofa(330, -270, 2.2f),
@@ -67,7 +67,7 @@ public sealed partial class C4_L05
                 Spot("flat", 330, 20, 720, 860, Pic(Flat, 330, 20, 940),
                     Pic(Flat, 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))).Or("⛺"),
-            new QuestionPage("I sit on it, but not to watch a film. Please knock!", "toilet", Page(Place.Bathroom, Mood.Night,
+            new QuestionPage("I sit on it, but not to watch a film. Please knock!", "toilet", View(Place.Bathroom, Mood.Night, 1.35f, 0, 40,
                 juice,
                 SmallSofa(700),
                 SmallSlippers(-560),
@@ -75,20 +75,20 @@ public sealed partial class C4_L05
                     new Instead { of = juice },
                     // Somebody was quicker.
                     Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),
-                    Panda(-330, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()).Or("bath"),
-            new QuestionPage("The floor is cold. What do I put on?", "slipper", Page(Place.Kitchen, Mood.Snow,
+                    Panda(-480, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()).Or("bath"),
+            new QuestionPage("The floor is cold. What do I put on?", "slipper", View(Place.Kitchen, Mood.Snow, 1.35f, 0, 40,
                 cold,
                 Spot("slipper", 210, -260, 380, 380, Slippers(210),
                     new Instead { of = cold },
-                    Friend("panda", -300, Pose.Cheer, 1.15f, -350).Wears(Clothes.Slippers)),
-                Teddy(-560),
+                    Friend("panda", -480, Pose.Cheer, 1.15f, -350).Wears(Clothes.Slippers)),
+                Teddy(-130),
                 SmallBath(700)).Bare()).Or("sofa"),
             new QuestionPage("Tulips live here, high up over the street.", "balcony", Page(Place.Street, Mood.Evening,
                 Wall(60, 1000, "#BFD9F5"),
                 Spot("door", -330, -250, 260, 400, Near("door", -330, -230, 420)),
                 Spot("car", 720, -290, 380, 300, Pic("🚗", 720, -300, 380)),
                 Spot("balcony", 60, 190, 600, 440, HighUp(60, 130), HighUp(60, 130, Friend("panda", 60, Pose.Water, .75f, 20)), Pic("💦", 200, -60, 220).Comes(.3f).Moves(200, -330, .5f, .6f)))),
-            new QuestionPage("First it's full of water, then it's full of me!", "bath", Page(Place.Bathroom,
+            new QuestionPage("First it's full of water, then it's full of me!", "bath", View(Place.Bathroom, 1.35f, 0, 40,
                 dirty,
                 Teddy(-210),
                 SmallSlippers(),
@@ -97,7 +97,7 @@ public sealed partial class C4_L05
                     Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370)),
                     Pic("💦", -130, 60, 300).Comes(.1f),
                     Pic("💦", 790, 60, 300).Mirrored().Comes(.3f))).Bare(Furnishing.Bath)).Or("sofa"),
-            new QuestionPage("It's long and soft, and I sleep on it.", "sofa", Page(Place.LivingRoom, Mood.Night,
+            new QuestionPage("It's long and soft, and I sleep on it.", "sofa", View(Place.LivingRoom, Mood.Night, 1.35f, 0, 40,
                 tired,
                 Teddy(-210),
                 SmallSlippers(),
@@ -114,7 +114,7 @@ public sealed partial class C4_L05
                 Friend("🐈", 0, Pose.Laugh, 1.5f, -130),
                 Friend("panda", -660, Pose.SitOnTheGround, 1.15f, -440),
                 Friend("pip", 680, Pose.SitOnTheGround, 1.15f, -440)).Bare())
-            .Ends("🐱", "Meow! This flat is for me!");
+            .Ends("🐱", "Meow! This sofa is for me!");
     }
 
     static IEnumerable<Node> HouseOfFriends()

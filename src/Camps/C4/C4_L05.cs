@@ -178,7 +178,7 @@ public sealed partial class C4_L05 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("flat", "This is my flat. The birds fly past my window!", "It has a door, a kitchen and four rooms."),
+        Taught("flat", "This is my flat. The birds fly past my window!", "I live in it. It has a kitchen and four rooms."),
         Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
         new("sofa", "two sofas", "There are two sofas in the living room.", "It's long and soft, and my guests sit on it. What is it?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
@@ -328,7 +328,7 @@ public sealed partial class C4_L05 : Lesson
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
                 : [Who("pip", -110, Pose.Toes, 1.4f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", 170, -350, 150), Pic("🐾", 360, -330, 130)]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "To the toilet! Stop, kitten, she needs that paper!", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
-                ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
+                ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -190).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
                 : [Pic("🥤", -640, -250, 280), Who("mouse", -110, Pose.Run, 1.7f).FacingRight().Feels(Feeling.Worried)]));
     }
 

@@ -23,7 +23,7 @@ public sealed partial class C4_L06 : Lesson
 
     public override Word[] Words =>
     [
-        new("birthday", "birthday child", "Today is Panda's birthday.", "Panda is six today! What day is it?"),
+        new("birthday", "birthday child", "Today is Panda's birthday.", "There's a cake for Panda! What day is it?"),
         new("present", Present, "This present is for you.", "It's a big box. What can you open?"),
         new("candle", Candle, "Blow out the candle!", "What can you blow out?"),
         new("card", Card, "Pip is giving Panda a card.", "What can you read?"),

@@ -61,6 +61,8 @@ public abstract class CardItem : Draggable, IPress
 
     void Look(bool isDragged)
     {
+        // A picture without a name isn't meant.
+        if (Looks.AtRest.Length == 0) return;
         if (Node.Child(Looks.AtRest) is { } still) still.Active = !isDragged;
         if (Node.Child(Looks.Dragged) is { } moving) moving.Active = isDragged;
     }
