@@ -502,7 +502,7 @@ public sealed class C8_L22 : Lesson
             (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -385), Robot(1, 60, Pose.Dance, 1.35f, -385)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230)),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
             (Page(Place.Bedroom, Mood.Night, Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
-                "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
+                "Its battery was low, so it [slept] on the floor.", "It slept and dreamed of soup."),
             (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
                 "The tower touched the lamp. I [built] it alone.", "I built it. The cat finished it."),
             (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280), Then(Pic("💦", 190, 60, 330).Comes(.2f))),

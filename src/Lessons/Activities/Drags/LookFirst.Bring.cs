@@ -74,7 +74,7 @@ public static partial class LookFirst
         {
             string[] names = [.. picture.Answers.Select(a => a.Card), .. picture.Others];
             // The right card lies elsewhere each time.
-            names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
+            names = picture.Answers.Count == 1 ? [.. Among(names[0], number, Mixed(picture.Others))] : Mixed(names);
             if (picture.Answers is [var only])
             {
                 var place = FewAtOnce.PlaceFor(number, names.Length);
@@ -97,6 +97,8 @@ public static partial class LookFirst
                 answer.Place.Add(slot);
             }
             return new Node($"picture {number + 1}") { With = { picture.Look, picture.Answers.Select(a => a.Place), Group("cards", 0, 0, 0, 0, row) } }.Fill();
+
+            string[] Mixed(IEnumerable<string> some) => [.. some.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
 
             Node CardOf(string name)
             {
