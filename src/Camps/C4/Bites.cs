@@ -6,21 +6,21 @@ static class Bites
     // Counted from the feet of who looks to the left.
     static readonly Dictionary<(string Who, string Part), Vector2> parts = new()
     {
-        [("bare bear", "arm")] = new(-228, 426),
+        [("bare bear", "arm")] = new(-236, 466),
         [("bare bear", "elbow")] = new(223, 286),
         [("bare bear", "leg")] = new(-63, 100),
         [("bare bear", "neck")] = new(0, 412),
         [("bare bear", "tummy")] = new(0, 285),
-        [("🦒", "neck")] = new(-47, 265),
-        [("🦒", "back")] = new(85, 222),
+        [("🦒", "neck")] = new(-54, 300),
+        [("🦒", "back")] = new(108, 222),
         [("🦒", "leg")] = new(-40, 70),
         [("🦩", "neck")] = new(-14, 290),
         [("🦩", "back")] = new(85, 220),
         [("🦩", "leg")] = new(-29, 72),
         [("🦛", "tummy")] = new(0, 130),
         [("🐫", "back")] = new(61, 222),
-        [("🐎", "back")] = new(100, 322),
-        [("🐎", "neck")] = new(-50, 268),
+        [("🐎", "back")] = new(150, 315),
+        [("🐎", "neck")] = new(-70, 290),
         [("🐎", "leg")] = new(-60, 60),
     };
 

@@ -81,7 +81,7 @@ public class C4_L13_V7 : CardDragPart
             // Who has a home already rides along once more, so that there are always three.
             var turn = (i - questionNum + views.Length) % views.Length;
             guest.Active = turn < 3;
-            guest.Parent!.Position = new(-270 + (turn + questionNum) % 3 * 430, guest.Parent.Position.Y);
+            guest.Parent!.Position = new(-270 + (turn + FewAtOnce.PlaceFor(questionNum, 3)) % 3 * 430, guest.Parent.Position.Y);
             guest.Child("right")?.Hide();
         }
         base.TellQuestion();

@@ -9,10 +9,10 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "I'm here! Now tell me everything.";
-        Node pip = Friend("pip", -260, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -290, Pose.Think, 1.2f, -440);
+        Node pip = Friend("pip", -350, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -350, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
-            ("Can you see me outside with my cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
+            ("Who is outside with a cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
             [
                 Spot("outside", 430, -40, 350, 700, AtTheDoor("grandma", 430, "🎂"), Friend("grandma", 430, Pose.Hold, 1.2f, -440, "🎂").Feels(Feeling.Happy), Pic("💛", 640, 300, 170).Comes(.3f)),
                 Spot("fox", 80, -40, 350, 700, AtTheDoor("fox", 80, "⚽")),
@@ -50,19 +50,19 @@ public sealed partial class C4_L13
             ], ["🍄", "🌻"]),
             ("Goodbye, old banana! Where does it go?", "bin", View(Place.Kitchen, 1.4f, 0, 60, pip),
             [
-                Spot("bin", 230, -110, 420, 500, Pic("🗑️", 230, -110, 540),
+                Spot("bin", 230, -150, 400, 420, Pic("🗑️", 230, -150, 430),
                     new Instead { of = pip },
-                    Friend("pip", -260, Pose.Throw, 1.2f, -460).FacingRight().Does(Pose.Wave, 1),
-                    Pic("banana-skin", -260, 0, 250).Moves(0, 330, .1f, .3f).Moves(230, 130, .4f, .3f).Turns(-300, .1f, .6f),
+                    Friend("pip", -350, Pose.Throw, 1.2f, -460).FacingRight().Does(Pose.Wave, 1),
+                    Pic("banana-skin", -350, 0, 250).Moves(-80, 330, .1f, .3f).Moves(230, 130, .4f, .3f).Turns(-300, .1f, .6f),
                     Pic("🗑️", 230, -110, 540).Wobbles(8, .7f),
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
-                Other("schoolbag", "🎒", 740, -170, 380),
+                Other("schoolbag", "🎒", 740, -190, 340),
             ], ["drawer", "🧢"]),
             ("Where can the kite fly? Outside, but not near the cars!", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
             [
                 Spot("outside", 440, -130, 700, 460, Pic("photo of the Garden", 440, -130, 640),
                     new Instead { of = jun },
-                    Friend("jun", -290, Pose.Clap, 1.2f, -440),
+                    Friend("jun", -350, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
             ], ["photo of the Kitchen", "photo of the Street"]),
             ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening),
@@ -75,14 +75,15 @@ public sealed partial class C4_L13
                 Spot("socks", 330, 170, 480, 420, Pic("🧦", 330, 150, 460),
                     Pic("🧦", 330, 150, 460).Floating().Moves(310, -90, .2f, .5f).Sounds("fx:bounce", .7f).Wobbles(12, .9f).Wobbles(12, 1.5f),
                     Pic("🎵", 640, 160, 190).Comes(.8f), Pic("🎶", 20, 170, 190).Comes(1)),
-                Other("hat", "🧢", -210, 250, 270),
-                Other("scarf", "🧣", 800, 200, 290),
-            ], ["🧤"]),
+                Other("hat", "🧢", -380, 210, 320),
+                Other("gloves", "🧤", -20, 200, 320),
+                Other("scarf", "🧣", 720, 190, 320),
+            ], []),
             ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
             [
                 Spot("broom", 350, -120, 360, 500, Pic("🧹", 350, -120, 560),
-                    Pic("🌕", 380, 180, 620),
-                    Group("flies", 350, -120, 0, 0, Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
+                    Pic("🌕", 350, 130, 600),
+                    Group("flies", 350, -120, 0, 0, Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(350, -20, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
             ], ["🪣", "🧺"]),
             ("It's raining! Let's eat the cake inside, in the kitchen.", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),

@@ -54,7 +54,7 @@ public sealed partial class C4_L13 : Lesson
     [
         // The weather has changed its mind.
         View(Place.LivingRoom, Mood.Rain, 1.3f, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Window(420, 190, 330, 330, Landscape(new(Place.Garden, Mood.Rain), .8f, 0, 60), Pic("🌧️", 0, 40, 240).Bobs(0, 30, .4f))).Calm(),
-        View(Place.Hills, Mood.Day, 1.3f, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
+        View(Place.Hills, Mood.Day, 1.3f, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, -110, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
         View(Place.Bedroom, Mood.Evening, 1.3f, Pic(Chest, 0, -110, 780), Pic("🧦", -140, 70, 330).Bobs(0, 110, .3f), Friend("mouse", 150, Pose.Cheer, .8f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780)).Bare().Calm(),
         View(Place.Garden, Mood.Evening, 1.3f, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
         View(Place.Kitchen, Mood.Evening, 1.3f, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220),

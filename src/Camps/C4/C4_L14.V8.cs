@@ -22,8 +22,8 @@ public sealed partial class C4_L14
         static Node Left() => Chair(-150, 760, Feet);
         static Node Right() => Chair(610, 760, Feet);
 
-        var twin = Mirror(golden, 400, 800, Feet, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
-        var loved = Mirror(sleepy, -130, 800, Feet, Little(Princess, 60, Pose.Promise, 1.2f, -290));
+        var twin = Mirror(golden, 740, 720, Feet, Little(Princess, -40, Pose.Wave, 1.1f, -270).Mirrored());
+        var loved = Mirror(sleepy, -400, 800, Feet, Little(Princess, 60, Pose.Promise, 1.2f, -290));
         var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
         var journey = AskOnPages(Place.Theatre, "mouse",
             new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
@@ -35,19 +35,19 @@ public sealed partial class C4_L14
                 Spot("cat", -555, -200, 200, 280, Cat(-555, Pose.Wave, .55f, -345)))),
             new QuestionPage("I can only see her ears. Where is she?", "behind", Page(Place.Castle, Mood.Evening,
                 Other("in front of", Cook, -380, "blue"),
-                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.5f, -270), Furniture("throne", 220, -300, 1.25f)),
-                    Little(Skier, 220, Pose.Laugh, 1.5f, -270).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                Spot("behind", 220, 0, 440, 800, AsOne(Little(Skier, 220, Pose.Stand, 1.65f, -240), Furniture("throne", 220, -300, 1.25f)),
+                    Little(Skier, 220, Pose.Laugh, 1.65f, -240).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
                     Furniture("throne", 220, -300, 1.25f).Wobbles(5, .2f).Sounds("fx:bounce", .3f)),
                 Other("next to", Baby, 840, "golden"))).Or([Spot("cat", 0, -200, 260, 400, Cat(0, Pose.Wave, .75f, -400))]),
             new("One mouse is next to the mirror. Tap her!", "next to", Page(Place.Island,
                 NextToAChair(Runner, -420, "red"),
-                Other("behind", Skier, 820, "blue"),
-                Spot("mirror", 400, 40, 400, 700, twin),
-                Spot("next to", 30, -150, 320, 520, Little(Princess, 30, Pose.Wave, 1.2f, Feet),
+                Other("behind", Skier, 40, "blue"),
+                Spot("mirror", 740, 0, 380, 640, twin),
+                Spot("next to", 390, -150, 320, 520, Little(Princess, 390, Pose.Wave, 1.2f, Feet),
                     new Instead { of = twin },
                     // Her reflection has an idea of its own.
-                    Mirror(golden, 400, 800, Feet, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
-                    Little(Princess, 30, Pose.Dance, 1.2f, Feet)))),
+                    Mirror(golden, 740, 720, Feet, Little(Princess, 0, Pose.PlayTheGuitar, 1, -280).Mirrored()).Sounds("fx:whoosh", .2f),
+                    Little(Princess, 390, Pose.Dance, 1.2f, Feet)))),
             new QuestionPage("<by=🐱>Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
                 Spot("cat", -400, -170, 320, 440, waiting),
                 Other("behind", Skier, 780, "golden"),
@@ -79,14 +79,14 @@ public sealed partial class C4_L14
                     Hammock(230, -70, 520)),
                 Spot("in front of", 610, -190, 300, 440, Little(Princess, 610, Pose.Dance, 1.2f, -430)))),
             new("She likes the mirror, and she's standing next to it.", "next to", Page(Place.Garden, Mood.Evening,
-                Other("behind", Grandpa, -470, "blue"),
-                Spot("mirror", -130, 40, 400, 700, loved),
+                Other("behind", Grandpa, 370, "blue"),
+                Spot("mirror", -400, 40, 400, 700, loved),
                 NextToAChair(Baby, 800, "golden"),
-                Spot("next to", 240, -150, 320, 520, Little(Princess, 240, Pose.Promise, 1.2f, Feet).FacingRight(),
+                Spot("next to", -40, -150, 320, 520, Little(Princess, -40, Pose.Promise, 1.2f, Feet).FacingRight(),
                     new Instead { of = loved },
                     loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
-                    Little(Princess, 240, Pose.Dance, 1.2f, Feet),
-                    Pic("💕", 60, 300, 230).Comes(.3f)))),
+                    Little(Princess, -40, Pose.Dance, 1.2f, Feet),
+                    Pic("💕", -220, 300, 230).Comes(.3f)))),
             new QuestionPage("The chair is hiding her. But her ears are too big!", "behind", Page(Place.Mountains, Mood.Snow,
                 Other("in front of", Baby, -380, "golden"),
                 Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, Feet)),

@@ -313,13 +313,16 @@ public sealed partial class C4_L14 : Lesson
         Node[] hidden = [.. places.Select(p => p.Mouse).OfType<Node>()];
         hidden[0] = AsOne(Glass(Little(Baby, 0, Pose.Dance, 1.25f, -255)), hidden[0]);
         var reflection = Glass(Friend("🐱", 0, Pose.Laugh, .75f, -240, wears: "nightcap"));
+        // Before the last mouse is found, somebody else comes to the mirror.
+        var asLarge = 1.1f * mice[Baby].Size / mice[Princess].Size;
+        var late = AsOne(Glass(Little(Princess, 0, Pose.Dance, asLarge * 1.1f, -255)), Little(Princess, 250, Pose.Dance, asLarge, -340));
         Node[] found =
         [
             .. places.SkipLast(1).Select((p, i) => Later(AsOne(
                 new Instead { of = hidden[i] },
                 i == 0 ? reflection : null,
                 // By then she has left the mirror.
-                i == 1 ? AsOne(new Instead { of = reflection }) : null,
+                i == 1 ? AsOne(new Instead { of = reflection }, late) : null,
                 p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(620 + i * 75, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
         var asleep = Later(Page(Place.Bedroom, Mood.Night,
@@ -327,6 +330,8 @@ public sealed partial class C4_L14 : Lesson
             Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
             .. SideBySide(5, 310).Select(x => Pic("pillow", x, 10, 390)),
             .. new[] { (Baby, -620, -220), (Skier, -345, -290), (Grandpa, 345, -290), (Runner, 620, -250) }.Select(who => Little(who.Item1, who.Item2, Pose.Stand, 1, who.Item3).Feels(Feeling.Asleep)),
+            // There was no pillow left.
+            Little(Princess, 330, Pose.SitOnTheGround, .6f, 205).Feels(Feeling.Asleep),
             Friend("🐱", 0, size: 1.15f, y: -470, wears: "nightcap").Feels(Feeling.Asleep),
             Duvet(0, -350, 1720, 440, "#F58FB0"),
         ]));
@@ -471,7 +476,7 @@ public sealed partial class C4_L14 : Lesson
                     Pic("great cheese", -200, -110, 620).Leaves(.8f),
                     Pic("bitten cheese", -200, -110, 620).Appears(.8f),
                     Word("behind", -200)),
-                Cat(840, Pose.Shrug, 1.5f, -600)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
+                Cat(710, Pose.Shrug, 1.15f, -340)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),
@@ -499,7 +504,7 @@ public sealed partial class C4_L14 : Lesson
                 AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, Feet)),
                 Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, Feet - 60)),
             ToRead("The last mouse wants to hide. He's running [behind] me.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
-                AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, Feet)),
+                AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Run, 1.4f, Feet)),
                 Little(Grandpa, -480, Pose.Laugh, 1.6f, Feet + 30).Turned(8), Captain(-230, Pose.Mouth)));
     }
 

@@ -8,7 +8,7 @@ public sealed partial class C4_L15 : Lesson
     public override Place[] Places =>
     [
         Place.Bedroom,
-        Place.Garden,
+        Place.Room,
         Place.Room,
         Place.Beach,
         Place.CampSite,
@@ -188,7 +188,7 @@ public sealed partial class C4_L15 : Lesson
                 "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
                     Pic("🎵", -280, 300, 230).Comes(.4f), Pic("🎶", 300, 330, 230).Comes(.7f))),
         ];
-        return AskOnPages(Place.Garden, "owl", AskedOnPhotos(Place.Garden, [.. Words.Select(word => (word.Question, word.Text))], photos))
+        return AskOnPages(Place.Room, "owl", AskedOnPhotos(Place.Room, [.. Words.Select(word => (word.Question, word.Text))], photos))
             .After([.. Words.Zip(told, (word, page) => (new[] { ("owl", word.Sentence) }, page))]);
     }
 

@@ -21,12 +21,15 @@ public sealed partial class C4_L16
     // His arm stays up as long as somebody sits on it.
     static Node Waving(float x, float size = 1.3f) => Bear(x, Pose.Wave, size, NearFeet).With(new KeepsPose { Pose = Pose.Wave });
 
+    // Seen from the side all the time, so that whoever sits on an animal's back does so for long.
+    static Node Standing(string who, float x, float size) => Friend(who, x, Pose.Stand, size, NearFeet).With(new KeepsPose { Pose = Pose.Stand });
+
     static readonly Vector2 Glass = new(-800, -360);
 
     public Node V8()
     {
-        Node horse = Friend("🐎", 230, Pose.Stand, 1, NearFeet), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, NearFeet), hungry = Waving(200),
-            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, NearFeet), bends = Waving(200, 1.35f), hugs = Waving(230), cold = Waving(200);
+        Node horse = Standing("🐎", 230, 1), giraffe = Standing("🦒", 260, 1.4f), hungry = Waving(200),
+            flamingo = Standing("🦩", 200, 1.7f), bends = Waving(200, 1.35f), hugs = Waving(230), cold = Waving(200);
         Node jun = Friend("jun", -420, Pose.Point, 1.05f, NearFeet), behind = Pic("bare bear behind", 200, 0, 1000);
         var quiz = AskOnPages(Place.Hills, "bear",
             new("Jun wants to ride. Where can he sit?", "back", Page(Place.Farm,
@@ -66,24 +69,24 @@ public sealed partial class C4_L16
                 Sits(hugs, "tummy"),
                 Sits(hugs, "arm", new Instead { of = hugs }, Together("bare bear", Pose.Hug, "panda", 230, 1.25f, NearFeet)))),
             new QuestionPage("Who had dinner on Bear last night?", "mosquito", Page(Place.Bedroom, Mood.Night,
-                Spot("butterfly", -290, 60, 430, 330, Friend("🦋", -290, Pose.Stand, .9f, -80)),
-                Spot("mosquito", 240, -200, 430, 330, Mosquito(240, -330, .9f),
+                Spot("butterfly", -290, 60, 430, 330, Friend("🦋", -290, Pose.Stand, .8f, -80)),
+                Spot("mosquito", 240, -200, 430, 330, Mosquito(240, -310, .7f),
                     Mosquito(200, -400, 1.2f, Pose.Cheer, isFull: true).Moves(Glass.X, Glass.Y, 2, .8f).Grows(.3f, 2, .8f).Leaves(2.8f),
                     Pic("🍽️", 560, -330, 260).Comes(.2f)),
-                Spot("spider", 690, 80, 480, 330, Friend("🕷️", 690, Pose.Stand, .95f, -70)))).Or("🐌"),
+                Spot("spider", 690, 80, 430, 330, Friend("🕷️", 690, Pose.Stand, .75f, -50)))).Or("🐌"),
             new QuestionPage("It's tall and hard. It can scratch Bear's back!", "tree", Page(Place.Forest,
                 Thing("flower", "🌻", -300, 330),
-                Spot("tree", 300, 120, 560, 820, Pic("🌳", 300, 60, 1000),
+                Spot("tree", 300, 120, 820, 900, Pic("🌳", 300, 60, 1000),
                     Pic("🌳", 300, 60, 1000).Wobbles(3, .2f),
                     UpAndDown(Bear(440, Pose.Laugh, 1.1f, NearFeet), 440, NearFeet)),
                 Thing("mushroom", "🍄", 790, 260))).Or("🌷"),
-            new("<by=bear>My schoolbag rides on it.", "back", Page(Place.SchoolYard,
+            new("A turtle carries its house on it.", "back", Page(Place.SchoolYard,
                 behind,
                 Sits("head", 200, 350),
                 Sits("arm", 590, 300),
                 Sits("leg", 130, -330),
-                Sits("back", 200, 20, Pic("🎒", 200, 40, 420).Comes(.1f).Bobs(0, 30, .6f)))),
-            new("<by=bear>In winter my scarf goes round it.", "neck", Page(Place.Mountains, Mood.Snow,
+                Sits("back", 200, 20, Pic("🐢", 200, 40, 420).Comes(.1f).Bobs(0, 30, .6f)))),
+            new("<by=bear>Brrr! My head sits on it, and it's cold.", "neck", Page(Place.Mountains, Mood.Snow,
                 cold,
                 Sits(cold, "tummy"),
                 Sits(cold, "arm"),

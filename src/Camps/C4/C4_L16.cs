@@ -116,7 +116,7 @@ public sealed partial class C4_L16 : Lesson
         ("fox effort", "And now I am itchy!", View(Place.Forest, Mood.Night, 1.3f, 0, 60,
             Bear(-640, Pose.Laugh, 1, -300),
             Friend("fox", 130, Pose.Head, 1.9f, -760).Trembles(.3f).Trembles(1.9f),
-            Mosquito(480, 200, .55f, Pose.Cheer).Moves(110, 10, .2f, .8f))),
+            Mosquito(620, 400, .5f, Pose.Cheer).Moves(330, 250, .2f, .8f))),
     ]);
 
     // Rubs his back at a tree.
@@ -151,20 +151,19 @@ public sealed partial class C4_L16 : Lesson
                 Sat(Bear(-200, Pose.Wave, 1.4f, -480), "arm")),
             Page(Place.Hills,
                 Bear(-190, Pose.Run, 1.25f, -430).Moves(-60, -430, .2f, 2),
-                Mosquito(480, -330, .85f, Pose.Cheer).Moves(260, -400, .2f, 2)),
+                Mosquito(-430, 120, .46f, Pose.Cheer).Moves(-190, -280, .2f, 2)),
             Page(Place.Beach, Mood.Evening,
                 Pic("bare bear behind", -60, 10, 1000),
                 Mosquito(-60, 20, .42f, Pose.Cheer),
                 Friend("🦀", 620, Pose.Wave, .7f, -400)),
             View(Place.Zoo, 1.15f, 0, 60,
                 Friend("🦒", 640, Pose.Stand, 1.5f, -470),
-                Bear(-230, Pose.Stand, 1.4f, -480, "neck"),
-                Mosquito(180, 60, .6f, Pose.Cheer).Moves(80, 20, .2f, .8f)),
+                Sat(Bear(-230, Pose.Stand, 1.4f, -480), "neck")),
             Page(Place.Kitchen,
-                Pic("🍯", -700, -220, 330),
-                Pic("🍯", -590, 50, 260).Turned(14),
+                Pic("🍯", -740, -240, 330),
+                Pic("🍯", -430, -270, 330),
                 Sat(Bear(40, Pose.Laugh, 1.4f, -480), "tummy"),
-                Pic("🍯", 650, -240, 400).Turned(-90)),
+                Pic("🍯", 560, -250, 330)),
             View(Place.Playground, 1.1f, 0, 60,
                 Sat(Bear(160, Pose.Wave, 1.5f, -560), "elbow")),
         ];
@@ -262,7 +261,7 @@ public sealed partial class C4_L16 : Lesson
                 Bitten(new(Place.Desert), Sat(Friend("🐫", -230, Pose.Stand, 1.5f, -400), "back"),
                     Friend("🐫", -230, Pose.Jump, 1.5f, -400).Bobs(0, 80, .1f),
                     Flung(160, 200)),
-                Bitten(new(Place.Laboratory), AsOne(Friend("robot", -230, Pose.PointUp, 1.3f, -410), Mosquito(15, -30, .46f).Feels(Feeling.Surprised)),
+                Bitten(new(Place.Laboratory), AsOne(Friend("robot", -230, Pose.Point, 1.3f, -410).FacingRight().With(new KeepsPose { Pose = Pose.Point }), Mosquito(-45, -105, .38f, Pose.Cheer)),
                     Friend("robot", -230, Pose.Dance, 1.3f, -410),
                     Pic("⚡", 40, 60, 260).Comes(.1f).Leaves(.8f),
                     Flung(190, 60)));
@@ -303,11 +302,11 @@ public sealed partial class C4_L16 : Lesson
         }
         Node[] spots =
         [
-            Itch("neck", giraffe, Friend("🦜", -110, Pose.Cheer, .6f, -110)),
+            Itch("neck", giraffe, Friend("🦜", -110, Pose.Cheer, .6f, -160)),
             Itch("leg", flamingo, Friend("🦔", 75, Pose.Cheer, .55f, -95)),
             Itch("back", giraffe, Friend("🐔", 0, Pose.Cheer, .75f, -20)),
             Itch("tummy", bear, Friend("🐙", 0, Pose.Cheer, .8f, -110)),
-            Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, 50)),
+            Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, 5)),
             Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
             // Nobody asks for these two, so the last place isn't the only one.
             Itches("ear", On(bear, "neck") + new Vector2(-105, 275)),
@@ -326,7 +325,7 @@ public sealed partial class C4_L16 : Lesson
                 AsOne(Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f), Friend("🐘", 480, Pose.Cheer, 1.5f, NearFeet))),
             // It has two combs of its own.
             Scratched(0, new(Place.Beach, Mood.Night), "🔦", waves.Bitten("elbow"), atElbow,
-                AsOne(Pic("🪨", atElbow.X + 150, -310, 360), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, NearFeet)),
+                AsOne(Pic("🪨", atElbow.X + 190, -270, 540), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, NearFeet)),
                 AsOne(Bear(-330, Pose.Laugh, 1.3f, NearFeet), Friend("🦀", 150, Pose.Cheer, 1.1f, NearFeet), Friend("fox", 620, Pose.Dance, 1.15f, NearFeet))),
             Later(View(Place.Garden, Mood.Evening, 1.2f, 0, 40, [giraffe, flamingo, bear, .. spots, .. helpers]))));
     }
@@ -381,7 +380,7 @@ public sealed partial class C4_L16 : Lesson
         MissingWord Itches(string name, string others, string reply, Backdrop place, Node waits, Node helped, Func<bool, IEnumerable<IPiece?>> around) =>
             new(Words.First(w => w.Text == name).Question, name, others, reply, place, found => [found ? helped : waits, .. around(found)]);
         return MissingWords.Ask(new NamedHere(), Place.Street,
-            Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Itchy(), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 90).Floating()), found =>
+            Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Itchy(), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 140).Floating()), found =>
                 [Pic("🚌", 400, -210, found ? 480 : 360)]),
             Itches("leg", "back, neck", "Goal! My leg is fine.", new(Place.Playground, Mood.Evening), Itchy(), Busy(Pose.Kick), found =>
                 [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, NearFeet), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
@@ -404,14 +403,14 @@ public sealed partial class C4_L16 : Lesson
                 AsOne(Pic("🪨", -230, Feet + 60, 260), Friend("🦩", -230, Pose.Stand, 1.5f, Feet + 150).Floating().Feels(Feeling.Sad)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
             ToRead("Camel is carrying too many bags. Oh, his poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back feels much better.", new(Place.Desert), 1.2f,
                 AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
-            ToRead("Giraffe's bed is too short. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
-                Friend("🦒", -230, Pose.Stand, 1.3f, Feet).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
+            ToRead("Giraffe's scarf is too tight. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
+                AsOne(Friend("🦒", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sad).With(new KeepsPose { Pose = Pose.Stand }), Pic("🧣", -260, -60, 260)), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo is full of melons. Oh, her poor [tummy]!", "elbow, back", "<by=🦛>My tummy is fine. Is there any more melon?", new(Place.River), 1.2f,
                 AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
             ToRead("Monkey can't bend his arm. Look at his [elbow]!", "neck, tummy", "<by=🐵>My elbow goes up and down.", new(Place.Jungle), 1.3f,
-                Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
+                Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Sad).With(new KeepsPose { Pose = Pose.Point }), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
             ToRead("Panda is too tired to wave. He can't lift his [arm].", "back, leg", "<by=panda>Thank you, Fox! Now my arm can hug you.", new(Place.Station, Mood.Evening), 1.2f,
-                AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))
+                AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired).With(new KeepsPose { Pose = Pose.Stand }), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))
             .Speaks("fox", with: "bear");
     }
 

@@ -87,7 +87,7 @@ public sealed partial class C4_L17
             new(asked, needs, View(Place.Theatre, zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])), reply);
 
         return By(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Theatre, "owl",
-            Act("Fox wants to have a bath. What does he need?", "Now he is having a bath!", "bath", 1.2f, 0, Friend("fox", -500, Pose.Wave, 1.25f, NearFeet), ["keyboard", "book"],
+            Act("Fox wants to wash his ears. What does he need?", "Now he is having a bath!", "bath", 1.2f, 0, Friend("fox", -500, Pose.Wave, 1.25f, NearFeet), ["keyboard", "book"],
                 Bathing(-330, -130, 1.6f), Pic("🫧", -20, 250, 230).Comes(.4f), Pic("rubber-duck", -30, -330, 170)),
             Act("Mei wants to sing for everybody. What does she need?", "Now she is singing!", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Explain, 1.25f, NearFeet), ["sheet", "onion"],
                 Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Comes(.2f), Pic("🎵", 130, 60, 260).Comes(.5f)),
@@ -184,8 +184,8 @@ public sealed partial class C4_L17
                 Other("laughing", 0).Anywhere(),
                 Other("crying", -320), Found("singing", 210, null,
                     Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Comes(.2f)), Other("typing", 780))),
-            ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(Place.Theatre, 1.4f, -100, 40,
-                Other("writing", 0).Anywhere(), Other("laughing", 0).Anywhere(),
+            ("Is she playing the piano? Look again!", "typing", "No! She is typing a long story.", View(Place.Theatre, 1.4f, -100, 40,
+                Other("singing", 0).Anywhere(), Other("laughing", 0).Anywhere(),
                 Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Comes(.2f)))),
             ("There is soap in his ears!", "having a bath", "He is having a bath, on a very slow bus!", View(Place.Street, 1.3f, 200, 40,
                 Other("writing", 0).Anywhere(), Other("crying", 0).Anywhere(),
@@ -193,7 +193,7 @@ public sealed partial class C4_L17
             ("His paper is nearly full. What is he doing?", "writing", "He is writing a very long letter.", View(Place.Hills, 1.3f, -100, 40,
                 Other("laughing", 0).Anywhere(), Other("crying", 0).Anywhere(),
                 Other("singing", -320), Found("writing", 220, null, Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
-            ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(Place.CampSite, Mood.Evening, 1.3f, 100, 40,
+            ("Is he crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(Place.CampSite, Mood.Evening, 1.3f, 100, 40,
                 Other("writing", 0).Anywhere(), Other("typing", 0).Anywhere(),
                 Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110), Pic("💧", 380, 130, 110)),
                     Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Friend("fox", 580, Pose.Laugh, .9f, NearFeet), Friend("pip", 820, Pose.Laugh, .9f, NearFeet)))),

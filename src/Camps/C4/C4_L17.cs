@@ -51,7 +51,7 @@ public sealed partial class C4_L17 : Lesson
                     _ => "He is laughing. Where is he?",
                 })),
         ]);
-        Dictionary<string, Sprite> signs = new() { ["typing"] = "⌨️", ["laughing"] = "😂", ["having a bath"] = "🫧", ["singing"] = "🎵" };
+        Dictionary<string, Sprite> signs = new() { ["typing"] = "⌨️", ["laughing"] = "😂", ["having a bath"] = "🫧", ["singing"] = "🎵", ["sleeping"] = "💤" };
         string[][] noises = [["Tap!", "Tap!", "Tap!"], ["Ha!", "Ha!", "Ha!"], ["💦", "💦", "💦"], ["Wah!", "Wah!"]];
         return On(Place.LivingRoom, Scene(part,
         [
@@ -67,12 +67,12 @@ public sealed partial class C4_L17 : Lesson
                     Hall(), Friend("pip", -430, Pose.Think, 1.3f).Does(i == 3 ? Pose.Ears : Pose.Cheer, 1.6f),
                     Busy.Door(what, 330, Ground - 8, 780, .2f)),
             }),
-            // The doors are closed again, also behind whoever has been found.
-            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Playing(what, x, -45, 400, 600,
+            // The doors are closed again, also behind whoever has been found. Nobody asks who sleeps, so the last door isn't the only one.
+            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Take(2).Append("sleeping").Concat(found.Skip(2)).Zip(SideBySide(5, 355).Select(x => x - 40), (what, x) => Playing(what, x, -85, 350, 530,
                 AsOne(
-                    Busy.Door(what, x, Ground - 8, 590),
-                    Named("noise", Pic(signs[what], x, -190, 170).Trembles(.4f).Trembles(2))),
-                Busy.Door(what, x, Ground - 8, 590, .1f)))])),
+                    Busy.Door(what, x, Ground - 8, 520),
+                    Named("noise", Pic(signs[what], x, -205, 150).Trembles(.4f).Trembles(2))),
+                Busy.Door(what, x, Ground - 8, 520, .1f)))])),
         ]));
     }
 
@@ -125,7 +125,7 @@ public sealed partial class C4_L17 : Lesson
         [
             ("crying", "Oh no! Rabbit is crying! It's only the onion.", "Who is crying?", "Yes! She is crying, but she isn't sad."),
             ("cooking", "Dad is in the kitchen. He is cooking.", "Who is cooking?", "Yes! He is cooking. There are eggs for everybody!"),
-            ("writing", "", "Who is writing?", "Yes! He is writing. It's a letter to Grandpa."),
+            ("writing", "", "Who is writing?", "Yes! He is writing. A, B, C!"),
             ("sleeping", "", "Shh! Who is sleeping?", "Yes! She is sleeping. Good night, Grandma!"),
             ("typing", "", "Who is typing?", "Yes! She is typing. Tap, tap, tap!"),
             ("having a bath", "", "Who is having a bath?", "Yes! He is having a bath. Bye, Fox!"),

@@ -58,7 +58,7 @@ public sealed partial class C4_L18
         return WithCounter(By(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Bathroom, "bear",
             Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "diamond", "cube"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
                 [BathBoat(1, Captain(Pose.Cheer)).Wobbles(4, .2f)]),
-            Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube", "diamond"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
+            Asked("I want a window. It has no corners!", "oval", ["triangle", "cube", "diamond"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
                 [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),
             Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond", "triangle"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
                 [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Moves(-180, 190, .3f, .6f)]),
