@@ -58,8 +58,8 @@ public sealed partial class C4_L07
             Stands(10, "gasps", 330, 820).Trembles(.1f), Pic("woolly-hat", 330, 330, 380))),
         ("Eleven! She has two skis.", () => new(Place.Mountains, Mood.Snow), () => AsOne(
             Bed(Feeling.Surprised, 530, .9f),
-            Pic("🎿", -330, -230, 620).Floating(),
-            Stands(11, "waves", -330, 800, -270))),
+            Stroke("M -330 0 H 250 Q 310 0 330 -60", 28, "#E8404F").At(-260, -300), Stands(11, "waves", -330, 800, -320),
+            Stroke("M -330 0 H 250 Q 310 0 330 -60", 28, "#FF6B5E").At(-330, -345))),
         ("Twelve! Ding, dong!", () => new(Place.Castle, Mood.Night), () => AsOne(
             Box(130, 60, 680, 1300, 30, "#8F96C9", "#5F6699"),
             Clock(12, 0, 130, 190, 540),
@@ -71,10 +71,10 @@ public sealed partial class C4_L07
             Pic("black cat", -540, -60, 760).Comes(.1f))),
         ("Fourteen! She's eating Zarir's pillow.", () => new(Place.Farm, Mood.Night), () => AsOne(
             Bed(Feeling.Angry, -480, 1.05f),
-            Stands(14, "holds", 330, 900), Pic("pillow", 330, 50, 310).Trembles(.2f))),
+            Stands(14, "holds", 330, 900), Pic("pillow", 330, -75, 330).Trembles(.2f))),
         ("Fifteen! They're eating biscuits.", () => new(Place.Kitchen, Mood.Night), () => AsOne(
             Bed(Feeling.Happy, 470, 1),
-            Stands(15, "holds", -330, 860), Pic("🍪", -330, 20, 230), Pic("🍪", 470, 20, 190))),
+            Stands(15, "holds", -330, 860), Pic("🍪", -330, -50, 190), Pic("🍪", 470, -40, 150))),
         ("Sixteen! Happy birthday!", () => new(Place.Party), () => AsOne(
             Bed(Feeling.Surprised, -560, .85f),
             Pic("🎂", 640, -130, 560),
@@ -137,7 +137,7 @@ public sealed partial class C4_L07
         }
         static Node Flock(int before, Node[] sheep) => Group("sheep", 0, 0, 0, 0,
         [
-            new AFewAtATime { things = sheep, from = -90, step = 430, now = [.. Enumerable.Repeat("0", before), .. sheep.Select((_, i) => WithTwoMore(i, sheep.Length))] },
+            new AFewAtATime { things = sheep, from = -120, step = 410, now = [.. Enumerable.Repeat("0", before), .. sheep.Select((_, i) => WithTwoMore(i, sheep.Length))] },
             .. sheep,
         ]);
         (part.obj_1, part.obj_2) = (Flock(0, cards[..19]), Later(Flock(19, cards[19..])));

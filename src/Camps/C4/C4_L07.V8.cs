@@ -31,7 +31,7 @@ public sealed partial class C4_L07
     public Node V8()
     {
         // Four are near, and another one comes for each that goes. Who came last is sometimes asked for first.
-        const float a = -800, b = -545, c = -290, d = -35;
+        const float a = -780, b = -532, c = -284, d = -36;
         float[] places = [c, a, a, b, d, c, b, b, d, a, c, b, d];
         int[] comes = [0, 0, 2, 0, 0, 1, 4, 7, 5, 3, 6, 8, 9];
         // The last three only wait, so that nobody is alone.

@@ -28,7 +28,7 @@ public sealed partial class C4_L07 : Lesson
         n == 100 ? "hundred" : Numbers.Word(n),
         Numbers.Picture(n),
         $"{Numbers.Capital(n)} sheep!",
-        $"Where is number {(n == 100 ? "one hundred" : Numbers.Word(n))}?"))];
+        $"She comes after {Numbers.Word(n - 1)}. What number is she?"))];
 
     static Backdrop Night(Place place = Place.Bedroom) => new(place, Mood.Night);
 
@@ -151,7 +151,7 @@ public sealed partial class C4_L07 : Lesson
         cards[0]["right"].Show();
         part.sheep = cards;
         var scene = Scene(part, [zarir, .. cards]);
-        scene.Add(new Backdrop(Place.Beach, Mood.Evening));
+        scene.Add(new Backdrop(Place.Night));
         return scene;
     }
 
@@ -199,10 +199,10 @@ public sealed partial class C4_L07 : Lesson
             (Place.Snow, Mood.Evening, [Friend("owl", 0, Pose.Ski, 1.35f, 0, wears: "woolly-hat")]),
             (Place.Hills, Mood.Evening, [Friend("owl", 0, Pose.Cheer, 1.1f, 0), Sheep(100, "laughs", 0, 620, 480)]),
         ];
-        // The door opens, and somebody has been waiting behind it.
+        // The door opens, and somebody has been waiting behind it. Nobody finds a number by counting along.
         (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
         [
-            (60, -764, 60, 480, "laughs", "🥁"), (70, -382, 60, 480, "waves", "🥣"), (80, 0, 60, 480, "gasps", "⚽"), (90, 382, 60, 480, "holds", "🥕"), (100, 764, 60, 480, "laughs", "🏆"),
+            (90, -764, 60, 480, "holds", "🥕"), (60, -382, 60, 480, "laughs", "🥁"), (100, 0, 60, 480, "laughs", "🏆"), (80, 382, 60, 480, "gasps", "⚽"), (70, 764, 60, 480, "waves", "🥣"),
         ];
         return On(Place.Farm, Scene(part,
         [

@@ -19,11 +19,11 @@ public sealed partial class C4_L08
         static Node InBed(float x, Color blanket, Node who) => Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);
 
-        Node candles = Cake(-180, size: 600), boxed = AsOne(Table(-260, Ground, 420, 170, "#FFE3A0"), Pic("🎁", -260, 10, 330)), cold = Friend("grandma", -260, Pose.Stand, 1.15f, Feet).Trembles(.3f);
+        Node candles = Cake(-400, size: 520), boxed = AsOne(Table(-480, Ground, 420, 170, "#FFE3A0"), Pic("🎁", -480, 10, 330)), cold = Friend("grandma", -480, Pose.Stand, 1.15f, Feet).Trembles(.3f);
         var quiz = AskOnPages(Place.Party, granny,
             new QuestionPage("Ninety-four candles! Whose cake is it?", "Great-grandma", Page(Place.Party,
                 Guest("Great-grandma", 360, Eldest(360).Wearing(94),
-                    new Instead { of = candles }, Cake(-180, .5f, 600), Eldest(360, Pose.Hold, "🎺"), Pic("💨", 80, 130, 260).Mirrored().Comes(.1f).Leaves(1.2f)),
+                    new Instead { of = candles }, Cake(-400, .5f, 520), Eldest(360, Pose.Hold, "🎺"), Pic("💨", 20, 130, 260).Mirrored().Comes(.1f).Leaves(1.2f)),
                 Other("Jun", 780, Jun(780).Wearing(8)),
                 candles)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
             new("Look, a baby! Now he is seventy-one.", "Grandpa", View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.2f, 100, 40,
@@ -36,7 +36,7 @@ public sealed partial class C4_L08
             new QuestionPage("He is young. His cake has only eight candles.", "Jun", View(Place.Garden, 1.2f, -100, 40,
                 Other("Great-grandpa", 210, Oldest(210).Wearing(96)),
                 Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, Feet).Wearing(8),
-                    new Instead { of = boxed }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)),
+                    new Instead { of = boxed }, Table(-480, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)),
                 boxed)).Or([Other("Dad", 0, Dad(0).Wearing(45)), Other("Grandpa", 0, Grandpa(0).Wearing(71))]),
             new QuestionPage("She is sixty-nine, and she loves dancing!", "Grandma", View(Place.Street, Mood.Night | Mood.Snow, 1.2f, 0, 40,
                 Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, Feet).Wearing(43)),
@@ -54,7 +54,7 @@ public sealed partial class C4_L08
                 Other("Grandpa", 720, Grandpa(720).Wearing(71)))).Or([Other("Dad", 0, Dad(0).Wearing(45))]),
             new QuestionPage("Grandma is cold. Who is her mum?", "Great-grandma", View(Place.Snow, 1.2f, 100, 40,
                 cold,
-                Guest("Great-grandma", 230, Eldest(230, Pose.Hold, "🧣"),
+                Guest("Great-grandma", 230, Eldest(230),
                     new Instead { of = cold }, Friend("grandma", -260, Pose.Stand, 1.15f, Feet).PutsOn("🧣", "🧤").Feels(Feeling.Shy), Eldest(230, Pose.Point), Pic("❤️", -10, 280, 170).Comes(.3f)),
                 Other("Mei", 690, Friend("mei", 690, Pose.Stand, 1.05f, Feet))), "Put on your scarf, my little girl!").Or([Other("Mum", 0, Friend("mum", 0, Pose.Stand, 1.15f, Feet)), Other("Great-grandpa", 0, Oldest(0))]),
             new QuestionPage("Spring, summer, autumn, winter! What is it?", "year", View(Place.Room, 1.3f, 0, 40,

@@ -118,13 +118,12 @@ public sealed partial class C4_L08 : Lesson
             Pic("🪶", -560, 260, 150).Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Moves(620, 0, .5f, 3)),
             "Crack! Forty-three, and now the bed is broken.", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
                 Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
-                Number(43, 560, -110).Sized(.75f).Turned(-24), Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised),
+                Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised),
                 AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
         (View(Place.Bathroom, 1.5f, 200, 60,
-            GreyHair(Friend("dad", -120, Pose.Ears, 1.3f, -640)),
-            Number(45, 420, -60)),
+            GreyHair(Friend("dad", 0, Pose.Ears, 1.1f, -430).Wearing(45))),
             "He has a hat now. Where's the grey hair?", View(Place.Street, 1.5f, 200, 60,
-                Friend("dad", -150, Pose.Shrug, 1, -440, wears: "🎩").Feels(Feeling.Happy), Number(45, 250, 0))),
+                Friend("dad", 0, Pose.Shrug, 1, -440, wears: "🎩").Wearing(45).Feels(Feeling.Happy))),
         (View(Place.Beach, Mood.Evening, 1.4f, 100, 60,
             Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69),
             Friend("🐈", -620, Pose.Jump, 1, -420), Friend("🐕", 640, Pose.Jump, 1, -420)),
@@ -138,8 +137,6 @@ public sealed partial class C4_L08 : Lesson
                 AsOne(Pic("🚌", -240, -110, 760), Friend("grandpa", 380, Pose.Push, 1.2f, -430).AtIt().Wearing(71)).Moves(-130, 0, .3f, 2))));
 
     static Node GreyHair(Node dad) => dad.Feels(Feeling.Surprised).OnFace(Pic("grey hair", 0, 0, 0), -.82f, .7f);
-
-    static Node Number(int years, float x, float y) => Panel("number", x, y, 360, 300, Color.White, Text($"{years}", 230, 0, 0, 360, 300, Color.Red, weight: 800));
 
     // His bike is as young as he is.
     public Node V3()
@@ -236,7 +233,7 @@ public sealed partial class C4_L08 : Lesson
 
     // They are guests of honour: each gets a name, and something comes of it.
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Party,
-        new("She is Grandma's mum. Who is she?", "great-grandma", "great-grandpa, grandpa", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
+        new("She is Grandma's mum. Who is she?", "great-grandma", "great-grandpa, grandma", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
             // Her little girl still gets a lollipop.
             ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Comes(.3f)]
             : [Granny(-420, Pose.Wave, 1.08f), Friend("grandma", 200, Pose.Point, 1.08f)]),
@@ -245,10 +242,9 @@ public sealed partial class C4_L08 : Lesson
             Friend("dad", -620, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("mum", 330, found ? Pose.Clap : Pose.Stand, 1.15f), Friend("👶🏻", -140, found ? Pose.Dance : Pose.SitOnTheGround, .95f, -390),
         ]),
         // One of the months has something in it.
-        new("It has twelve months. What is it?", "year", "week, birthday", "A year has twelve months.", new(Place.Classroom), found =>
-        [
-            Pic(wholeYear, -130, -20, 700), found ? Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f) : null, Friend("jun", -720, found ? Pose.Cheer : Pose.Think, 1.15f),
-        ]),
+        new("It has twelve months. What is it?", "year", "week, birthday", "A year has twelve months.", new(Place.Meadow), found => found
+            ? [Pic(wholeYear, -130, -20, 700), Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f), Friend("jun", -720, Pose.Cheer, 1.15f)]
+            : [.. new Sprite[] { "spring tree", "🌳", "autumn tree", "winter tree" }.Select((tree, i) => Pic(tree, -400 + i * 260, -90, 520)), Friend("jun", -720, Pose.Think, 1.15f)]),
         new("They are hot, and they're on a cake. What are they?", "candles", "cherries, presents", "Three candles? Great-grandma needs ninety-four!", new(Place.Party, Mood.Evening), found => found
             ? [Pic("soft light", 0, 60, 1900).Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
             : [Friend("jun", -620, Pose.Think, 1.2f), Pic("🎂", 0, -60, 640)]),
@@ -262,7 +258,7 @@ public sealed partial class C4_L08 : Lesson
         static Node Changing(params IEnumerable<Node> looks) => AsOne([new GoesOnWithPops(), .. looks]);
         var part = new C4_L08_V7();
         var game = BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(part, Place.Garden, "jun", ["🎩", "👒", "🧢", "👑"], "🎾",
-            Changing(Granny(760, Pose.PlayTheTrumpet, 1.1f, -400), Granny(740, Pose.Dance, 1.1f, -400), Granny(740, Pose.Laugh, 1.1f, -400)));
+            Changing(new[] { Pose.PlayTheTrumpet, Pose.Dance, Pose.Laugh }.Select(does => Granny(750, does, .72f, -330))));
         var hats = game["landed"];
         foreach (var (i, hat) in hats.Children.Index()) hat.Position = new(i % 2 * 20 - 10, 190 + i * 42);
         part.player!.Add(hats);

@@ -5,6 +5,17 @@ public class C4_L09_V5 : IntroDragSecondPart
 {
     [NotStored]
     public Node[] slotobjs { get => target_objs; set => target_objs = value; }
+
+    Vector2[]? shelf;
+
+    // Nothing lies where it was before.
+    public override Steps NQ()
+    {
+        shelf ??= [.. itemTranforms.Select(home => home.Position)];
+        yield return Run(base.NQ());
+        if (answerNum >= answerTypeList.Length) yield break;
+        foreach (var (i, home) in itemTranforms.Index()) home.Position = shelf[(i * 2 + answerNum * 3) % shelf.Length];
+    }
 }
 
 /// <summary>A wrong card says what it is, and then the question comes again.</summary>

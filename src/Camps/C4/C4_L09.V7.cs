@@ -25,8 +25,8 @@ public sealed partial class C4_L09
         static Node Photo(string name, Sprite place, float x, float y) => Spot(name, x, y, 520, 320, AsOne(Box(x, y, 476, 330, 24, Color.White), Pic(place, x, y, 500).Floating())).Stays();
 
         // Fox asks, and Pip comes and does it when it is found.
-        static Node Fox(Pose pose, float size = 1.4f) => Friend("fox", -520, pose, size, -440).FacingRight();
-        Node asleep = Fox(Pose.Listen), tired = Fox(Pose.Ask, 1.5f), looks = Fox(Pose.Think), cold = Fox(Pose.Explain, 1.5f), points = Fox(Pose.Ask), ready = Fox(Pose.Beckon);
+        static Node Fox(Pose pose, float size = 1.4f) => Friend("fox", -640, pose, size, -440).FacingRight();
+        Node asleep = Fox(Pose.Shrug), tired = Fox(Pose.Ask, 1.5f), looks = Fox(Pose.Think), cold = Fox(Pose.Explain, 1.5f), points = Fox(Pose.Ask), ready = Fox(Pose.Beckon);
         (string Line, string Answer, Node Where, Node[] Spots, string Others)[] asked =
         [
             ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(Place.Bedroom, 1.3f, 100, 40, asleep),
@@ -48,7 +48,7 @@ public sealed partial class C4_L09
                     Cord("#FFF3D6", 10, new(-1000, 390), new(260, 330), new(1000, 400)),
                     Pic("pyjamas", -520, 60, 420).Floating().Moves(260, -230, .05f, .5f)),
                 Other("get up", Alarm, 780, -230, 300),
-            ], "put on my shoes, make the bed"),
+            ], "make the bed, pack my bag"),
             ("Your blanket is on the floor. What do you do?", "make the bed", View(Place.Room, 1.4f, -200, 60, looks).Bare(),
             [
                 Spot("make the bed", 300, -130, 800, 640,
@@ -64,8 +64,8 @@ public sealed partial class C4_L09
                     new Instead { of = cold },
                     // They are for somebody larger.
                     InRed(Friend("pip", 230, Pose.Cheer, 1.15f, -170), Clothes.Barefoot).Feels(Feeling.Laughs), Pic("👟", 330, -180, 760).Wobbles(5, .2f).Wobbles(5, .9f), Pic("💛", 560, 300, 190).Comes(.4f)),
-                Other("get up", Alarm, -130, -250, 280),
-            ], "make the bed, get dressed"),
+                Other("pack my bag", "🎒", -130, -250, 280),
+            ], "get dressed, get up"),
             ("Your book is still on the shelf! What do you do?", "pack my bag", View(Place.LivingRoom, 1.4f, -200, 60, points),
             [
                 Spot("pack my bag", 330, -70, 560, 660,
@@ -74,7 +74,7 @@ public sealed partial class C4_L09
                     InRed(Friend("pip", -560, Pose.Mouth, 1.45f, -440), Clothes.Shoes).FacingRight().Feels(Feeling.Surprised), Plank(-250, 210, 420, 36),
                     Friend("🐈", 330, Pose.Cheer, 1, 90).Floating().Comes(.5f), Pic("📕", -250, 320, 230).Moves(330, 420, .05f, .3f).Moves(330, 60, .35f, .2f).Leaves(.55f), Pic("🎒", 330, -90, 680)),
                 Other("get dressed", redShirt, 830, -230, 280),
-            ], "put on my shoes, get up"),
+            ], "put on my shoes, make the bed"),
             ("Your books are in your bag! Where do you go now?", "go to school", View(Place.Room, 1.3f, 200, 40, ready).Bare(),
             [
                 Photo("beach", "place Beach", 20, 230), Photo("go to school", "place SchoolYard", 590, 230), Photo("bathroom", "place Bathroom", 20, -140), Photo("bedroom", "place Bedroom", 590, -140),

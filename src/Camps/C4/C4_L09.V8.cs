@@ -33,7 +33,7 @@ public sealed partial class C4_L09
     static QuestionPage Does(string line, string answer, Place place, params IReadOnlyList<Func<float, Node>> four) =>
         new QuestionPage(line, answer, Page(place, four.Take(3).Zip([-370f, 140, 650], (does, x) => does(x))).Bare()).Or([four[3](0)]);
 
-    static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
+    static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", Lies("🪥")), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
     /// <summary>Somebody needs one of four things, and does something with it. They stand on that height.</summary>
     static QuestionPage Needs(string line, string answer, string others, float y, Place place, IEnumerable<IPiece?> there, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
@@ -53,7 +53,7 @@ public sealed partial class C4_L09
             Friend("rabbit", 730, Pose.Think, 1.3f, NearFeet), Owner("panda", Pose.Stand));
         var part = new C4_L09_V8();
         var quiz = By(part, () => AskOnPages(Place.SchoolYard, "pip",
-            Does("The clock is ringing, and Panda is opening one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag, MakesTheBed),
+            Does("The clock is ringing. Open one eye, then two!", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag, MakesTheBed),
             Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed, PacksHerBag),
             Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag, GetsDressed),
             Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed, GoesToSchool),

@@ -217,12 +217,12 @@ public sealed partial class C4_L09 : Lesson
             ready = InRed(Friend("pip", x, Pose.Clap, size, Feet), Clothes.Shoes);
         // What she has used lies in its place again, so the bag isn't the last thing left.
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
-            [Plank(-700, 330, 330, 30), Plank(-330, 10, 300, 30)],
+            [Plank(-700, 330, 330, 30), Plank(-390, 10, 300, 30)],
             [
                 Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
                 Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
                 Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = clean }, ready, Pic("pyjamas", -700, 150, 350).Leaves(2.4f), Pic(redShirt, -700, 150, 370).Comes(2.4f)),
-                Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = shod }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220).Leaves(2.4f), Pic("🪥", -330, 165, 290).Comes(2.4f)),
+                Spot("toothbrush", Lies("🪥"), -390, 165, 290, brush => brush.Leaves(.05f), new Instead { of = shod }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -390, 130, 220).Leaves(2.4f), Pic(Lies("🪥"), -390, 165, 290).Comes(2.4f)),
                 Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = up }, shod, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f).Leaves(2.4f), AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)).Comes(2.4f)),
                 Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],

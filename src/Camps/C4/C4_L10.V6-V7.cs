@@ -63,7 +63,7 @@ public sealed partial class C4_L10
                 View(Place.Sea, 2, 0, -20, Friend("pip", 0, Pose.Cheer, 1, 40).Meant().Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Pic("💦", -200, 70, 230), Pic("💦", 200, 70, 230), Pic("🐳", 0, -170, 640))),
             ("It's Saturday! What does Pip need?", "Wake up, Zarir! Careful, Pip, the elephant is next!", Place.Meadow,
                 View(Place.Playground, Mood.Evening, 1.4f, Pic("🛝", -120, -130, 700), Friend("🐘", -190, Pose.Sit, 1.15f, -5).Meant(), Friend("pip", 480, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Laughs))),
-            ("It's Sunday! Who is Pip visiting?", "There's Grandma! Who can eat all these pancakes?", Place.Garden,
+            ("It's Sunday! What does Pip want?", "There's Grandma! Who can eat all these pancakes?", Place.Garden,
                 View(Place.Kitchen, Mood.Day, 1.4f, AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥞", 30 + i % 2 * 30, -270 + i * 140, 400).Floating())), Friend("grandma", -450, Pose.Laugh, 1.35f, -420), Friend("pip", 520, Pose.Hold, 1.2f, -420, "🍽️"))),
         ];
         int[] asked = [2, 4, 0, 5, 1, 3, 6];

@@ -230,6 +230,8 @@ public sealed partial class C4_L10 : Lesson
     [
         Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -480, -40, 860),
+        // The cat watches her go.
+        Kit.Window(-818, 90, 220, 300, Friend("🐈", 0, Pose.Sit, .6f, -170)),
         .. with,
         Leaf(day, 550, 330, 480),
     ]);
@@ -350,18 +352,18 @@ public sealed partial class C4_L10 : Lesson
         part.problems =
         [
             Ask("The week begins with this day. Put it on number one.", "Monday,day 1"),
-            Ask("What day comes after Monday?", "Tuesday,day 2"),
+            Ask("Which day comes after Monday?", "Tuesday,day 2"),
             Ask("The last day of the week is number seven. What is it?", "Sunday,day 7"),
-            Ask("What day comes before Sunday?", "Saturday,day 6"),
-            Ask("And what day comes before Saturday?", "Friday,day 5"),
-            Ask("What day comes after Tuesday?", "Wednesday,day 3"),
-            Ask("What day comes after Wednesday?", "Thursday,day 4"),
+            Ask("Which day comes before Sunday?", "Saturday,day 6"),
+            Ask("And which day comes before Saturday?", "Friday,day 5"),
+            Ask("Which day comes after Tuesday?", "Wednesday,day 3"),
+            Ask("Which day comes after Wednesday?", "Thursday,day 4"),
             Ask("Pip is painting. What day is it?", "Monday,picture 1"),
             Ask("Pip is visiting me. What day is it?", "Sunday,picture 3"),
             Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
         // Each day has its place on the left, in the middle or on the right, and three are there at a time.
-        part.offers = ["Monday Tuesday Wednesday", "Thursday Tuesday Saturday", "Sunday Friday Wednesday", "Monday Friday Saturday", "Thursday Friday Wednesday",
+        part.offers = ["Monday Friday Wednesday", "Thursday Tuesday Saturday", "Sunday Friday Wednesday", "Monday Friday Saturday", "Thursday Friday Wednesday",
             "Sunday Friday Wednesday", "Thursday Friday Saturday", "Monday Tuesday Saturday", "Sunday Friday Wednesday", "Thursday Friday Saturday"];
         part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
         part.photos = Later(Group("photos", 0, 0, 0, 0,

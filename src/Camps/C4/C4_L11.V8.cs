@@ -32,7 +32,7 @@ public sealed partial class C4_L11
         static Node Person(string who, float at) => Friend(who, at, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = By(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Market, "bear",
-            Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple", "strawberry"], new(Place.Beach), 0, Wants("fox"),
+            Asked("Fox is thirsty, and there is water in it.", "coconut", ["cherry", "pineapple", "strawberry"], new(Place.Beach), 0, Wants("fox"),
                 Friend("fox", x, Pose.Drink, 1.2f, NearFeet, Coconut).Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Comes(.3f)),
             Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry", "coconut"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
                 Friend("mouse", right - 70, Pose.Dance, 1.5f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
@@ -41,20 +41,20 @@ public sealed partial class C4_L11
                 Friend("panda", x - 100, Pose.PointUp, .85f, NearFeet).FacingRight(), Friend("bear", x + 280, Pose.PointUp, .85f, NearFeet), Pic(Watermelon, x + 90, 260, 560).Wobbles(5, .3f).Wobbles(5, 1)),
             Asked("Rabbit wants the brown ball. It's green inside!", "kiwi", ["strawberry", "cherry", "blueberries"], new(Place.Garden), 100, Wants("rabbit", at: right),
                 Friend("rabbit", right, Pose.Eat, 1.2f, NearFeet, Kiwi).Feels(Feeling.Yummy)),
-            Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut", "cherry"], new(Place.Island), -100, Wants("pip", size: 1.35f),
+            Asked("Pip wants to be a queen. Which fruit has a crown?", "pineapple", ["melon", "coconut", "cherry"], new(Place.Island), -100, Wants("pip", size: 1.35f),
                 Friend("pip", x, Pose.Cheer, 1.35f, NearFeet, wears: "pineapple hat").Feels(Feeling.Proud), Pic("✨", x + 260, 330, 200).Comes(.3f)),
-            Asked("Owl wants to count its little yellow dots.", "strawberry", ["blueberries", "pineapple", "cherry"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
+            Asked("Owl wants something red, but only one, please!", "strawberry", ["blueberries", "pineapple", "cherry"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
                 Friend("owl", right, Pose.Eat, 1.3f, NearFeet, Strawberry).Feels(Feeling.Yummy), Pic("❤️", right - 230, 330, 170).Comes(.2f), Pic("❤️", right + 200, 260, 200).Comes(.5f)),
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.
                 AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x + 30, 0).Moves(x + 130, 0, .3f, 2)),
-            Asked("They are blue and very small. Ten, please!", "blueberries", ["strawberry", "pineapple", "cherry"], new(Place.Market), -200, Wants("bear"),
-                Friend("bear", x, Pose.Eat, 1.15f, NearFeet, blue).Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
+            Asked("They are small, round and blue. Bear wants them all!", "blueberries", ["strawberry", "pineapple", "cherry"], new(Place.Market), -200, Wants("bear"),
+                Friend("bear", x, Pose.Eat, 1.15f, NearFeet, blue).Feels(Feeling.Yummy), Pic("💙", x + 260, 330, 190).Comes(.4f)),
             Asked("Everything goes in here, and then we eat.", "bowl", ["spoon", "fork", "chopsticks"], new(Place.Market), 100, Wants("panda", Pose.Hold),
                 Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
             new QuestionPage("Who says: I have to taste everything first?", "bear", View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
-                Spot("owl", x - 20, -130, 340, 580, Person("owl", x - 20)),
-                Spot("bear", 250, -90, 460, 680, Person("bear", 250), Friend("bear", 250, Pose.Stand, 1.2f, NearFeet).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),
+                Spot("owl", x - 20, -130, 320, 580, Person("owl", x - 20)),
+                Spot("bear", 250, -130, 320, 580, Person("bear", 250), Friend("bear", 250, Pose.Stand, 1.2f, NearFeet).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),
                 Spot("rabbit", 790, -130, 320, 580, Person("rabbit", 790)))).Or([Spot("panda", 0, -130, 320, 580, Person("panda", 0))])));
         return Closing(quiz, Grows.Cake).Ends("bear", "A fruit cake for everyone! I only have to taste it first.");
     }

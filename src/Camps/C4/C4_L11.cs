@@ -155,6 +155,7 @@ public sealed partial class C4_L11 : Lesson
             full,
             mouse,
             Flat("shelf", 50, 60, 1240, 34, "#C98E5C", 12),
+            Table(102, -440, 620, 72),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => i < 4 ? card.Stands(-365 + i * 300, 230) : card.Stands(-130 + (i - 4) * 155, -290)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz)).Bare();
@@ -270,7 +271,7 @@ public sealed partial class C4_L11 : Lesson
             new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "Rabbit is eating her kiwi. It's so sweet!", new(Place.Kitchen), found => found
                 ? [Who("rabbit", -420, Pose.Eat, 1.3f, Kiwi).Feels(Feeling.Yummy), Pic(Kiwi, 240, -90, 640).Floating()]
                 : Lie(Who("rabbit", -640, Pose.Ask, 1.2f), Coconut, Watermelon, Kiwi)),
-            new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "One piece of watermelon for Panda, and one for Bear!", new(Place.Park), found => found
+            new("It's green outside and red inside. What is it?", "watermelon", "coconut, cherry", "One piece of watermelon for Panda, and one for Bear!", new(Place.Park), found => found
                 ? [Who("panda", -330, Pose.Eat, 1.3f, Watermelon).Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, Watermelon).Feels(Feeling.Yummy)]
                 : Lie(Who("panda", -640, Pose.Shrug, 1.15f), Watermelon, Coconut, Cherry)),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Glug, glug! Bear is drinking from the coconut.", new(Place.Island), found => found

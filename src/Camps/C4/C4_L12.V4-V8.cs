@@ -59,13 +59,13 @@ public sealed partial class C4_L12
             new("The floor is not clean. What does Pip need?", "broom", "plant, dishes", "Pip is sweeping the floor with a broom.", new(Place.LivingRoom), found => found
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, NearFeet), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, NearFeet, "🍪")]),
-            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant is having a shower!", new(Place.Bathroom, Mood.Evening), found => found
+            new("It has leaves, and it wants water. What is it?", "plant", "washing, dishes", "The plant is having a shower!", new(Place.Bathroom, Mood.Evening), found => found
                 ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -680, Pose.Think, 1.2f, NearFeet), Basket(-290), Pic("thirsty plant", 40, -260, 400), Tower(360, 400)]),
             new("Fox has a sponge for the plates. What can he wash?", "dishes", "broom, plant", "Fox is washing the dishes.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
                 : [Friend("fox", -680, Pose.Hold, 1.2f, NearFeet, yellowSponge), Tower(-290, 400), Pic(Broom, 40, -260, 400), Pic(Plant, 360, -260, 400)]),
-            new("These clothes are wet. What can Rabbit hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
+            new("The shirt and the socks are wet. What can Rabbit hang up?", "washing", "plant, broom", "The washing is in the sun, and a bird is singing on it.", new(Place.Hills), found => found
                 ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
                 : [Friend("rabbit", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic(Plant, -290, -260, 400), Pic(Broom, 40, -260, 400), Basket(360)]));
     }
@@ -128,17 +128,17 @@ public sealed partial class C4_L12
         QuestionPage Asked(string asked, string right, string others, Backdrop place, params IEnumerable<IPiece?> then) =>
             new QuestionPage(asked, right,
                 View(place, 1.2f, 0, 30,
-                    Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 390 - 440)))).Then(View(new(place.Place, place.Mood) { Without = place.Without },
+                    Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 375 - 450)))).Then(View(new(place.Place, place.Mood) { Without = place.Without },
                         1.5f, turn % 3 * 200 - 200, 50, then));
 
         static Node Thing(string name, float x)
         {
             var (look, high) = name switch
             {
-                "broom" => (PictureOf(name), 640f),
+                "broom" => (PictureOf(name), 580f),
                 "plant" => ("thirsty plant", 540),
-                "dishes" => ("tower of plates", 640),
-                "washing" => (PictureOf(name), 560),
+                "dishes" => ("tower of plates", 540),
+                "washing" => (PictureOf(name), 530),
                 "basket" => ("🧺", 460),
                 "cheese" => ("🧀", 380),
                 "sponge" => (yellowSponge, 360),
@@ -153,7 +153,7 @@ public sealed partial class C4_L12
                 Friend("pip", -280, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("mouse", 420, Pose.Skate, 1.1f, -90).Floating().Meant().Bobs(0, 60, .2f).Bobs(0, 60, 1), Dust(430, -260, 900)),
             Asked("It lives in a pot, and it needs a drink.", "plant", "dishes, sponge, cheese", new(Place.Garden, Mood.Evening),
                 Friend("fox", -400, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
-            Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water, soap", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
+            Asked("They are dirty, and Fox must wash them all.", "dishes", "broom, water, soap", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
                 Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Comes(.2f), Pic("🫧", 640, 200, 360).Comes(.5f)),
             Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket, broom", new(Place.Hills),
                 // She has found her size.
