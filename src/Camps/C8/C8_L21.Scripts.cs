@@ -225,14 +225,14 @@ public sealed class FriendsThenDeeds : Component
             (found.Position, found.Scale) = (new(-700, 60), Vector2.One);
         }
         if (number >= quiz.problems.Length) return;
-        // Who is right stands elsewhere each time, and another one is near.
+        // Who is right stands elsewhere each time.
         var cards = isFirst ? Friends : Deeds;
+        var right = FewAtOnce.PlaceFor(number, AtOnce);
         for (var place = 0; place < AtOnce; place++)
         {
-            var card = cards[(number / 2 + (place + number) % AtOnce * 2) % cards.Length];
+            var card = cards[(number / 2 + (place - right + AtOnce) % AtOnce * 2) % cards.Length];
             card.Show();
-            var isNear = place == number / 2 * 2 % AtOnce;
-            (card.Position, card.Scale) = isFirst ? (new((place - 1) * 600, isNear ? 50 : 25), new(isNear ? 1.03f : .86f)) : (new Vector2(place * 445 - 180, -40), Vector2.One);
+            (card.Position, card.Scale) = (isFirst ? new((place - 1) * 600, 45) : new(place * 445 - 180, -40), Vector2.One);
         }
     }
 }
