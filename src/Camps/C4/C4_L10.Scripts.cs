@@ -32,10 +32,10 @@ public class C4_L10_V5 : IntroDragSecondPart
         if (answerNum < answerTypeList.Length) Offer();
     }
 
-    // Three days at a time, below each other: this answer, and the next two.
+    // Three days at a time, below each other: this answer, the next one, and one that has been right.
     void Offer()
     {
-        Node?[] offered = [.. cards.Skip(answerNum).Take(3).Select(card => card.Node.Parent)];
+        Node?[] offered = [.. new[] { answerNum, answerNum + 1, answerNum < 2 ? answerNum + 2 : answerNum - 2 }.Select(i => cards[i].Node.Parent)];
         var y = 10;
         foreach (var frame in itemTranforms)
         {

@@ -307,13 +307,14 @@ public sealed partial class C4_L10 : Lesson
                 Then(new Confetti(), Pic("🎶", -720, 250, 230).Comes(.1f), Pic("🎶", 120, 250, 230).Comes(.3f)))),
         ];
         static Item.ItemType Type(int day) => Item.ItemType.i1 + day;
-        // Two that nobody wants come last, so that there is always a choice.
-        (string Name, Item.ItemType Type)[] days = [.. later.Select(l => (Week[l.Day].Day, Type(l.Day))), ("Friday", Type(7)), ("Monday", Type(8))];
+        // One that nobody wants comes last, so that there is always a choice.
+        (string Name, Item.ItemType Type)[] days = [.. later.Select(l => (Week[l.Day].Day, Type(l.Day))), ("Friday", Type(7))];
         Item[] cards = [.. days.Select(d => DragCard(d.Name, 440, 130, longest: 9).Add(new Item { itemType = d.Type }))];
         var part = new C4_L10_V5
         {
             introSectionCount = Week.Length - 1,
             isGlad = true,
+            putsBack = true,
             cards = cards,
             answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
@@ -428,6 +429,8 @@ public sealed partial class C4_L10 : Lesson
     [
         Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
         .. first > 0 ? [] : new[] { Pic("🚂", -Step + 10, Rail + 300, 620) },
+        // Somebody has missed it, and helps.
+        .. count < 7 ? [] : new[] { Friend("zarir", 6 * Step + 590, Pose.Push, 1, Rail).AtIt() },
         .. Week.Index().Skip(first).Take(count).SelectMany(day => Wagons(day.Index, day.Item.Color).Append(Window(day.Index, Waits(guests[day.Index])).At(day.Index * Step, AtWindow))),
     ];
 

@@ -81,13 +81,15 @@ public sealed partial class C4_L12
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
             ToRead("Dinner is over. Who wants to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
-                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -680, Pose.Think, 1.2f, NearFeet), Pic(Plant, -320, -260, 400), Tower(-10, 400), Pic(Broom, 310, -260, 400)),
+                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, // Suddenly everybody is asleep.
+                AsOne(Friend("mum", -660, Pose.Ask, 1.25f, NearFeet), Friend("fox", -170, Pose.SitOnTheGround, 1.2f, NearFeet).Round(.8f).Feels(Feeling.Asleep), Friend("bear", 290, Pose.SitOnTheGround, 1.2f, NearFeet).Round(1).Feels(Feeling.Asleep), Pic("💤", 80, 230, 210)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
-                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -680, Pose.Think, 1.25f, NearFeet), Crumbs(-300, 6).Sized(1.5f).At(-300, -370), Tower(20, 400), Basket(310)),
+                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -620, Pose.Shrug, 1.4f, NearFeet), Friend("bear", 180, Pose.Eat, 1.2f, NearFeet, "🍪").Feels(Feeling.Yummy), Crumbs(-60, 8).Sized(1.3f).At(-60, -370)),
                 Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
             ToRead("Rabbit can't find her shirt. It's in the [washing]!", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
-                AsOne(Friend("rabbit", -680, Pose.Shrug, 1.2f, NearFeet), Basket(-320), Pic(Broom, -10, -260, 400), Pic(Plant, 310, -260, 400)),
+                // She has looked everywhere.
+                AsOne(Friend("rabbit", -620, Pose.Shrug, 1.3f, NearFeet), Pic("👖", -230, -230, 380), Pic("👗", 70, -220, 400), Pic("👒", 340, -290, 300)),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
                 AsOne(Cat(0, 190, 520), Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Pic("🧦", 370, 210, 270).Wobbles(6, .5f)));
