@@ -47,6 +47,9 @@ public sealed partial class C4_L19
             Drawn.Line(canvas, "M 110 112 v 12", "#2B1720", 26);
             Drawn.Line(canvas, "M 70 168 Q 100 190 140 176", "#1F6B40", 8);
         });
+        // Everybody is large there.
+        foreach (var (name, who) in new[] { ("caterpillar", "🐛"), ("chick", "🐥"), ("snail", "🐌") })
+            Sprite.Paint($"{name} through a glass", 512, () => Group("", 0, 0, 512, 512, Glass(-50, 50, 400, Oval(0, -170, 500, 220, "#8FDB78", "#4FA862"), Pic(who, 0, -25, 230).Floating())));
         Asleep(SleepingStar, "⭐", 270);
         Awake(Star, "⭐", 270);
         Asleep(SleepingPlanet, "🪐", 256);

@@ -91,15 +91,15 @@ public sealed partial class C4_L19
         Pic("🍬", 30, -170, 1000),
         Friend("mouse", 20, Pose.Cheer, 1.05f, 20).Feels(Feeling.Laughs));
 
-    // There is only one doll on the table at a time, between toys that can't be opened. Whoever likes small houses moves into the others.
+    // Of two dolls on the table one is big and one is small. Whoever likes small houses moves into those that were opened.
     public Node V2()
     {
         (string Name, float Size, float X, string Line)[] dolls =
         [
             ("big doll", 760, 130, "Which toy can we open? Tap the big doll!"),
-            ("small doll", 520, 350, "There is a small doll in it! Open that one, too."),
-            ("smaller doll", 360, -80, "And another one! Is there a doll in it?"),
-            ("tiny doll", 230, 220, "This doll is tiny! Can you open it?"), ("sweet", 150, -60, "No more dolls! But what is this tiny thing? Tap it!"),
+            ("small doll", 440, 430, "There is a small doll in it! Open that one, too."),
+            ("smaller doll", 320, -30, "And another one! Can you open the small doll?"),
+            ("tiny doll", 200, 250, "This doll is tiny! Can you open it?"), ("sweet", 150, 190, "No more dolls! But what is this tiny thing? Tap it!"),
         ];
         var part = new C4_L19_V2 { introSectionCount = 2, answerList = [.. dolls.Select(d => d.Name)], rightAudio = "fx:right" };
         Tell(part,
@@ -143,6 +143,8 @@ public sealed partial class C4_L19
             Toy("giraffe", "🦒", -380, 130, 700),
             NearTable(table + 10, "#FFB3C7"),
             snake,
+            AsOne([new TurnsWithPractice(), .. new (string What, float Size, float X, float Y)[] { ("🪆", 200, 700, 88), ("🪆", 640, 90, 280), ("🪆", 600, 260, 264), ("🪆", 560, 0, 246), ("⚽", 230, -90, 115) }
+                .Select(other => Later(AsOne(Toy("something else", other.What, other.X, table + other.Y, other.Size))))]),
             Group("sections", 0, 0, World.Width, World.Height,
                 Group("page", 0, 0, 0, 0, Figure("✨", -270, 400, 220).Comes(.6f)),
                 Later(Group("page", 0, 0, 0, 0, Figure("✨", -130, -220, 220).Comes(.6f))),

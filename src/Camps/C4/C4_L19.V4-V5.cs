@@ -90,8 +90,8 @@ public sealed partial class C4_L19
 
     // A leaf is enough for him. She needs the whole garden.
     static Node ShorterThanThat() => View(Place.Meadow, 1.5f, 0, 60,
-        Pic("long snake", 0, 190, 1850).Floating(),
-        Pic("🐛", 0, -210, 400).Floating().Wobbles(5, .4f));
+        Pic("long snake", 0, 95, 1850).Floating(),
+        Pic("🐛", 0, -275, 380).Floating().Wobbles(5, .4f));
 
     static Node HisFeet(int socks) => View(Place.Meadow, 2, 0, 100,
         Pic("🐛", 0, 100, 1000).Floating(),
@@ -101,7 +101,8 @@ public sealed partial class C4_L19
 
     static Node SocksForHim() => View(Place.Meadow, 1.5f, -100, 60,
         Friend("grandma", 560, Pose.Hold, 1.5f, -560, "🧶").Feels(Feeling.Surprised),
-        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 300 - i / 3 * 270, 250).Comes(.1f + i * .15f))),
+        AsOne(new[] { 390f, 120 }.Select(y => Cord("#C98E5C", 9, new(-1000, y + 20), new(-420, y), new(180, y + 20)))), Box(180, 60, 26, 760, 12, "#B97B4B", "#8A5A3C"),
+        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 290 - i / 3 * 270, 250).Comes(.1f + i * .15f))),
         Pic("🐛", -330, -280, 330).Floating());
 
     // In the zoo one comes so near that it is dangerous for ice cream.
@@ -110,6 +111,7 @@ public sealed partial class C4_L19
         const string line = "We are at the zoo. Who is big, and who is tiny?";
         return new C4_L19_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Zoo,
             [
+                AsOne(new WaitsItsTurn()),
                 Pic("scenery/palm", -830, 120, 820),
             ],
             [

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Stars and planets sleep until they are counted, and then they come down: into Mouse's basket, and round Owl's head.
+// Stars and planets sleep until they are counted. Then the tiny stars come down into Mouse's basket.
 public sealed partial class C4_L19
 {
     public Node V7()
@@ -8,7 +8,7 @@ public sealed partial class C4_L19
         (string Name, Sprite Asleep, Sprite Awake, float Size, float Below, (float X, float Y)[] Places, (float X, float Y)[] Lands)[] lights =
         [
             ("tiny star", SleepingStar, Star, 130, 1, [(-520, 330), (-170, 110), (200, 400), (560, 60), (880, 290)], [(-375, -190), (-300, -150), (-225, -195), (-340, -100), (-255, -95)]),
-            ("big star", SleepingStar, Star, 330, .6f, [(-330, 250), (390, 230), (740, -90)], [(690, -300), (870, -290), (780, -150)]),
+            ("big star", SleepingStar, Star, 330, 1, [(-330, 250), (390, 230), (740, -90)], []),
             ("tiny planet", SleepingPlanet, Planet, 150, 1, [(-90, 430), (650, 420), (-185, 10), (890, 110)], []),
             ("big planet", SleepingPlanet, Planet, 400, .8f, [(30, 220), (60, -130)], [(80, -190), (430, -170)]),
         ];
@@ -38,7 +38,7 @@ public sealed partial class C4_L19
                 at.X, at.Y, size, size, new Shape { Color = Color.Clear },
                 waits,
                 Later("right", AsOne(new Instead { of = asleep }, Pic("soft light", 0, 0, l.Size * 1.5f).Leaves(.8f), Pic(l.Awake, 0, 0, l.Size).Moves(x, y, .5f, .7f).Grows(l.Below, .5f, .7f).Sounds("fx:pop", 1.2f))),
-                // Who was counted stays below. Only the tiny planets fall asleep again, so that something else is in the sky when the big ones are asked for.
+                // Who came down stays below. Big stars and tiny planets fall asleep again, so that others are in the sky when the big planets are asked for.
                 ComesWithAnswer.Of(question, new Instead { of = waits }, Pic(l.Lands is [] ? l.Asleep : l.Awake, x, y, l.Size * l.Below)),
                 WrongSign(size * .6f));
         }))];
@@ -50,6 +50,6 @@ public sealed partial class C4_L19
             AsOne(part.cardTransList.OrderByDescending(light => light.Width)),
             Pic("🧺", -300, -270, 300),
             // So much noise wakes the moon.
-            ComesWithAnswer.Of(3, Pic("🌝", 240, 220, 520).Wobbles(5, .5f)));
+            ComesWithAnswer.Of(3, Pic("🌝", 30, 230, 420).Wobbles(5, .5f)));
     }
 }

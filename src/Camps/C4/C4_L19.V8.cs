@@ -25,12 +25,12 @@ public sealed partial class C4_L19
                 Spot("tall", -330, -30, 210, 460, Pic("giraffe stands", -330, -60, 560), Pic("giraffe laughs", -330, -60, 560)),
                 Other("doll", "🪆", -90, -290, 210),
             ], ["🐛"]),
-            ("<by=mei>I can only see her through the glass.", "tiny", View(Place.Garden, 1.5f, 0, 60, Friend("mei", -300, Pose.Point, 1.35f, -500).FacingRight()),
+            ("<by=mei>She has six legs, and she is tiny.", "tiny", View(Place.Garden, 1.5f, 0, 60, Friend("mei", -440, Pose.Point, 1.1f, -430).FacingRight()),
             [
-                Spot("tiny", 360, 60, 680, 680, Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("stands", 0, -50, 430)),
+                Spot("tiny", 360, 60, 900, 900, Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("stands", 0, -50, 430)),
                     Glass(330, 80, 720, Oval(0, -300, 900, 380, "#8FDB78", "#4FA862"), Ant("laughs", 0, -70, 430), Pic("🎩", -4, 0, 140).Comes(.2f))),
-                Other("big", "🎈", 830, -230, 260),
-            ], ["giraffe stands", "🪆"]),
+                Other("short", "caterpillar through a glass", 830, -210, 300),
+            ], ["chick through a glass", "snail through a glass"]),
             ("Is it a rope? No, it has two eyes!", "long", Page(Place.Jungle),
             [
                 Spot("long", 300, -60, 900, 420, Pic("long snake", 280, -150, 1150).Floating(),

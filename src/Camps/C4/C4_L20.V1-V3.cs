@@ -56,7 +56,7 @@ public sealed partial class C4_L20
             ("PE", "Run, jump, run! What do we have?"),
             ("maths", "One and two is three. What do we have?"),
             ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
-            ("English", "Hello! A, B, C! What do we have?")),
+            ("English", "Hello! How are you? What do we have?")),
         (View(Place.Theatre, 1.2f, 0, 50, Friend("rabbit", -330, Pose.PlayTheViolin, 1.35f, NearFeet), Friend("mouse", 130, Pose.Sing, 1.4f, NearFeet), Fox(600, 1.2f, Pose.Hold, "⚽")),
             "Boom, boom! Now Fox's ball is a drum.", View(Place.Theatre, 1.4f, 0, 50,
                 Pic("⚽", -300, -240, 430).Wobbles(5, .1f).Wobbles(5, .9f), Fox(-300, .85f, Pose.Jump, foot: -60).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),

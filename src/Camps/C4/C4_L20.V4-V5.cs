@@ -60,7 +60,7 @@ public sealed partial class C4_L20
             Ask("It's Wednesday. Who has the yellow paint?", "art", "English", "music", 1.3f),
             Ask("It's Thursday. Let's count to a hundred!", "maths", "art", "Chinese", 1.5f, Mood.Rain),
             Ask("It's Friday. Now we speak like we do at home!", "Chinese", "PE", "music", 1.2f, Mood.Evening),
-            Ask("And at eleven o'clock we say: good morning!", "English", "art", "PE", 1.4f)));
+            Ask("And now we all say: hello, how are you?", "English", "art", "PE", 1.4f)));
     }
 
     // Everybody looks for a door. Behind the right one Fox is there already, with the wrong thing.
@@ -103,7 +103,7 @@ public sealed partial class C4_L20
             Ask("Mei likes red and yellow paints.", "art", "English", "PE", Stands("mei", Pose.Explain)),
             Ask("Panda likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("panda", Pose.Think)),
             Ask("Bear likes drums and violins.", "music", "PE", "English", Stands("bear", Pose.Beckon)),
-            Ask("Pip likes A, B and C.", "English", "maths", "Chinese", Stands("pip", Pose.Cheer)),
+            Ask("Pip wants to talk to children in London.", "English", "maths", "Chinese", Stands("pip", Pose.Cheer)),
             Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Wave))));
     }
 }

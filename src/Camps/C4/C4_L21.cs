@@ -82,6 +82,7 @@ public sealed partial class C4_L21 : Lesson
             ("ball", "⚽", "I need something for my nose. Throw the ball!"),
             ("pancakes", "🥞", "I'm hungry! Throw the pancakes!"), ("umbrella", "☂️", "It's raining pancakes! Throw the umbrella!"), ("shoe", "👟", ""),
         ];
+        Vector2[] places = [new(420, -240), new(760, -240), new(-620, 70), new(-420, -240), new(620, 70), new(-760, -240)];
         var part = new C4_L21_V3 { introSectionCount = 1, answerList = [.. things[..5].Select(t => t.Name)], rightAudio = "fx:whoosh" };
         Tell(part,
         [
@@ -110,10 +111,10 @@ public sealed partial class C4_L21 : Lesson
                 AsOne([new TurnsWithPractice(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    (i % 2 == 0 ? -1 : 1) * (i / 2 == 0 ? 420 : i / 2 == 1 ? 760 : 620), i < 4 ? -240 : 70, 300, 290,
+                    places[i].X, places[i].Y, 300, 290,
                     Pic(t.Picture, 0, 0, 290),
                     // Where there is no room on the ground, they hang on balloons.
-                    i < 4 ? null : Pic("🎈", 0, 215, 230),
+                    places[i].Y < 0 ? null : Pic("🎈", 0, 215, 230),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 215, 250, new Sparkling())),
                     WrongSign(160))),
@@ -249,13 +250,15 @@ public sealed partial class C4_L21 : Lesson
         static Vector2 At(int i) => new((i - 3) * 240, 390 - (i - 3) * (i - 3) * 9);
         static Node Helper(string who, Pose pose) => Friend(who, who == pip ? -620 : 620, pose, who == pip ? 1.2f : .95f, -430);
         Node[] helpers = [Helper(pip, Pose.PointUp), Helper(fox, Pose.PointUp)];
-        Node InTheAir((string Name, Sprite Picture, string Catches) t, int i)
+        // With each question everything flies somewhere else.
+        Node InTheAir((string Name, Sprite Picture, string Catches) t, int thing, int question)
         {
-            var thing = Pic(t.Picture, 0, 0, 230).Turned(i * 37 % 50 - 25);
+            var i = (thing * (question + 1) + question * 3) % things.Length;
+            var flies = Pic(t.Picture, 0, 0, 230).Turned(thing * 37 % 50 - 25);
             return Group(t.Name, At(i).X, At(i).Y, 240, 250,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 240, 250, new Sparkling())).With(AsOne(new Instead { of = thing }, Lands(t, i)).At(-At(i).X, -At(i).Y)),
-                thing,
+                Later(Group("right", 0, 0, 240, 250, new Sparkling())).With(AsOne(new Instead { of = flies }, Lands(t, i)).At(-At(i).X, -At(i).Y)),
+                flies,
                 WrongSign(130)).Calls(part.buttonCallBack);
         }
 
@@ -274,7 +277,7 @@ public sealed partial class C4_L21 : Lesson
             AsOne([new TurnsWithPractice(), .. new Backdrop[] { new(Place.Park, Mood.Evening), new(Place.Jungle), new(Place.Farm), new(Place.River, Mood.Evening), new(Place.Castle, Mood.Night) }.Select(place => Landscape(place, 1.2f, 0, 40))]),
             Clown(0, Pose.Cheer, 1.05f, -430),
             AsOne(helpers),
-            Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
+            AsOne([new TurnsWithPractice(), .. asked.Select((_, question) => Later(Group("things", 0, 0, World.Width, World.Height, things.Select((t, i) => InTheAir(t, i, question)))))])));
         return Scene(part, part.introTrans, part.excerciseTrans).Speaks("🤡", with: "zarir");
     }
 
@@ -304,7 +307,7 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(300, Feet, .9f).Moves(620, Feet, .1f, 1.5f))).Or("☂️"),
             new QuestionPage("She sees the whole world upside down.", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
                 .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
-            new QuestionPage("Three eggs are up in the air! Who is juggling?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
+            new QuestionPage("Three eggs are up in the air! Who is juggling?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Hold, 1, Feet, "🥚")), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, .8f, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
             new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Garden, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),

@@ -85,7 +85,7 @@ public sealed partial class C4_L22
             ("rabbit", "Knock, knock! Is this my door?", Hall(Purple, 1.6f, Door("green", -360, 1050), Friend("rabbit", 200, Pose.Knock, 1.45f, -470).AtIt().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
             ("owl", "No! It's daytime, and I want to sleep.",
                 View(Place.Bedroom, 1.3f, 100, 50, Plank(60, -40, 900, 560), Box(60, -90, 760, 300, 110, Color.White, "#DCE6F5"),
-                    Friend("owl", 60, Pose.Think, 1.25f, -330, wears: "nightcap").InAHole().Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Duvet(60, -330, 960, 300, "#7DB8FF"), Pic("☀️", 690, 330, 260)).Bare(Furnishing.Bed)),
+                    Friend("owl", 60, Pose.Think, 1.25f, -330, wears: "nightcap").InAHole().Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Duvet(60, -330, 960, 300, "#7DB8FF"), Pic("☀️", -560, 230, 130)).Bare(Furnishing.Bed)),
         ],
         [
             ("rabbit", "Now downstairs! Knock, knock!", Hall(Mint, 1.2f, Door("orange", 420),

@@ -137,6 +137,7 @@ public sealed partial class C4_L22 : Lesson
         static Node Rides(float x) => Spot("ride", x, -170, 400, 540, AsOne(Pic(OpenLift, x, -175, 500).Floating(), Friend("mouse", x, Pose.Wave, .8f, -400)));
         static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
         static Node Stands(string who, float x, float size = 1) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Stand, size, NearFeet));
+        static Node HasAnEgg(string who, float x, float size = 1) => Spot(who, x, -160, 300, 460, Friend(who, x, Pose.Hold, size, NearFeet, "🥚"));
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
         Node broken = Friend("fox", -690, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
@@ -165,9 +166,9 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 560, -170, 400, 540, AtADoor("red", Pose.Knock, 560), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
-            new QuestionPage("He has a white moustache, and he's bringing us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Stands("dad", -640, .8f),
-                Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Stand, 1, NearFeet),
-                    Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Stands("jun", 660))).Or([Stands("zarir", 0)])));
+            new QuestionPage("He has a white moustache, and he's bringing us eggs for our cake.", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, HasAnEgg("dad", -640, .8f),
+                Spot("neighbour", 0, -160, 300, 460, Friend("grandpa", 0, Pose.Hold, 1, NearFeet, "🥚"),
+                    Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), HasAnEgg("jun", 660))).Or([HasAnEgg("zarir", 0)])));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))

@@ -42,36 +42,43 @@ public sealed partial class C4_L23
     public Node V7()
     {
         const string line = "So many animals are ill today. Come with me!";
-        const float at = -260;
+        const float at = -600, mouth = .5f;
         // Each of the three has something else.
         static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, (string Name, string Has, string Animal)[] others, params IEnumerable<IPiece?> helped) =>
-            new(asked, who, View(place, hour, zoom, x, 40, [.. others.Select((other, i) => Spot(other.Name, 180 + i * 440, -190, 420, 480, Ill(other.Has, other.Animal, 1, 180 + i * 440))), Spot(who, at, -190, 420, 480, waits, helped)]));
-        static Node Ill(string what, string who, float size, float x)
+            new(asked, who, View(place, hour, zoom, x, 40, [.. others.Select((other, i) => Spot(other.Name, -20 + i * 570, -130, 560, 640, Ill(other.Has, other.Animal, -20 + i * 570))), Spot(who, at, -130, 560, 640, waits, helped)]));
+        static Node Ill(string what, string who, float x)
         {
-            var animal = Friend(who, x, Pose.Sit, size, NearFeet);
-            return Suffering(what, animal, animal.Height / 600, new(x + animal.Height * .55f, NearFeet + animal.Height * .5f, animal.Height * .5f));
+            var animal = Friend(who, x, who == "🐘" ? Pose.Stand : Pose.Sit, who == "🐾🦁" ? 1.15f : 1.4f, NearFeet);
+            var tall = animal.Height;
+            return what switch
+            {
+                "cough" => AsOne(animal.Feels(Feeling.Worried), Pic("💨", x + tall * .42f, NearFeet + tall * .5f, tall * .45f).Mirrored()),
+                "cold" => AsOne(animal.Feels(Feeling.Sad), Pic("tissue", x + tall * .36f, NearFeet + 90, 230)),
+                "fever" => AsOne(animal.Feels(Feeling.Sick), Pic("🌡️", x + tall * .12f, NearFeet + tall * mouth, 170).Trembles(.4f).Trembles(1.8f)),
+                _ => Suffering(what, animal, tall / 600, default),
+            };
         }
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
-        static Node Bat() => Pic("🦇", at, 170, 700).Turned(180);
+        static Node Bat() => Pic("🦇", -420, 230, 560).Turned(180);
         static Node Octopus() => Pic("🐙", at, -60, 760);
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Jungle, "owl",
-            Asks("Achoo! Who has a cold?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, Ill("cold", "🐘", 1, at),
+            Asks("Achoo! Who has a cold?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, Ill("cold", "🐘", at),
                 [("monkey", "cough", "🐒"), ("frog", "fever", "🐾🐸")],
-                Friend("🐘", at, Pose.Water, 1.7f, NearFeet), Pic("💨", 130, 330, 360).Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
-                Pic("tissue", 160, 330, 260).Moves(560, 200, .3f, .8f).Turns(380, .3f, .8f)),
-            Asks("Who has a fever?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, Ill("fever", "🐧", 1, at),
+                Friend("🐘", at, Pose.Water, 1.7f, NearFeet), Pic("💨", -170, 330, 360).Mirrored().Moves(60, 230, .2f, .7f).Sounds("fx:whoosh", .2f),
+                Pic("tissue", -140, 330, 260).Moves(260, 260, .3f, .8f).Turns(380, .3f, .8f)),
+            Asks("Who has a fever?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, Ill("fever", "🐧", at),
                 [("owl", "cough", "🦉"), ("duck", "headache", "🦆")],
-                Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", 60, 260, 200).Comes(.4f)),
-            Asks("Who has a cough?", "lion", Place.Desert, Mood.Evening, 1.4f, -200, Ill("cough", "🐾🦁", .8f, at),
+                Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", at + 320, 260, 200).Comes(.4f)),
+            Asks("Who has a cough?", "lion", Place.Desert, Mood.Day, 1.4f, -200, Ill("cough", "🐾🦁", at),
                 [("zebra", "cold", "🦓"), ("camel", "headache", "🐪")],
                 Lion(Pose.Sit), Pic("🍵", at + 370, -270, 330), Pic("💛", at + 330, 330, 210).Comes(.4f)),
-            Asks("Who has a cold? She needs a scarf!", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Ill("cold", "🦒", .9f, at),
+            Asks("Who has a cold? She needs a scarf!", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Ill("cold", "🦒", at),
                 [("sheep", "fever", "🐑"), ("penguin", "cough", "🐧")],
                 Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Comes(.4f)),
-            Asks("Who has a headache?", "bat", Place.Cave, Mood.Night, 1.4f, 0, Ill("headache", "🦇", 1, at),
+            Asks("Who has a headache?", "bat", Place.Cave, Mood.Night, 1.4f, 0, Ill("headache", "🦇", at),
                 [("hedgehog", "fever", "🦔"), ("owl", "cough", "🦉")],
-                Pic("soft light", at, 130, 1300), Bat(), Pic("🕶️", at + 35, 240, 330).Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Comes(.5f)),
-            Asks("Who has a fever? He needs his medicine!", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Ill("fever", "🐙", 1, at),
+                Pic("soft light", -420, 230, 760), Bat(), Pic("🕶️", -392, 286, 264).Turned(180).Comes(.1f), Pic("💤", -80, 400, 200).Comes(.5f)),
+            Asks("Who has a fever? He needs his medicine!", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Ill("fever", "🐙", at),
                 [("turtle", "headache", "🐢"), ("crab", "cough", "🦀")],
             [
                 Octopus(),

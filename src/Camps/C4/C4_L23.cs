@@ -25,7 +25,7 @@ public sealed partial class C4_L23 : Lesson
     public override Word[] Words =>
     [
         new("headache", HasAHeadache, "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
-        new("cough", HasACough, "I have a cough. Cough, cough!", "I can't sing. I just go: cough, cough! What do I have?"),
+        new("cough", HasACough, "I have a cough. Cough, cough!", "I want to sing, but a loud noise comes out! What do I have?"),
         new("cold", HasACold, "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
         new("fever", HasAFever, "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
         new("medicine", Medicine, "Mum is giving me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
@@ -117,13 +117,13 @@ public sealed partial class C4_L23 : Lesson
     // It gets dark and late, and only two things at a time stand by Panda's bed. Mouse would like to help, too: with her drum.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Line, float X)[] helps =
+        (string Name, Sprite Picture, string Line)[] helps =
         [
-            ("blanket", "blanket", "Brr! My feet are cold. What can help?", -825),
-            ("tea", "🍵", "I'm thirsty. Can I have a cup of tea?", -570),
-            ("soup", "🍲", "I'm hungry! Is there something for my spoon?", -315),
-            ("paper", "tissue", "Achoo! My nose is wet. What do I need?", -825),
-            ("teddy", "🧸", "I can't sleep alone. Who can I hug?", -570),
+            ("blanket", "blanket", "Brr! My feet are cold. What can I put on them?"),
+            ("tea", "🍵", "I'm thirsty. Can I have a cup of tea?"),
+            ("soup", "🍲", "I'm hungry! Is there something for my spoon?"),
+            ("paper", "tissue", "Achoo! My nose is wet. What do I need?"),
+            ("teddy", "🧸", "I can't sleep alone. Who can I hug?"),
         ];
         var part = new C4_L23_V3
         {
@@ -132,10 +132,14 @@ public sealed partial class C4_L23 : Lesson
             rightAudio = "fx:right",
         };
         static Node Thing(string name, float x, float y, float size, Node look) => Group(name, x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), look, WrongSign(150));
-        // Three lie there each time, in the end also two that he doesn't need.
+        // Three lie there each time, in another order, and in the end also two that he doesn't need.
+        float[] lies = [-825, -570, -315];
+        int[][] orders = [[1, 0, 2], [2, 1, 0], [0, 2, 1], [0, 2, 1], [2, 0, 1]];
+        float At(int thing, int question) => question < 0 || thing < question || thing > question + 2 ? lies[0] : lies[orders[question][thing - question]];
         Node[] things =
         [
-            .. helps.Select(h => (h.Name, h.Picture, h.X)).Append(("trumpet", "🎺", -315)).Append(("clock", "⏰", -825)).Select(t => Thing(t.Item1, t.Item3, -105, 250, Pic(t.Item2, 0, 0, 250))),
+            .. helps.Select(h => (h.Name, h.Picture)).Append(("trumpet", "🎺")).Append(("clock", "⏰")).Select((t, thing) =>
+                Thing(t.Item1, lies[0], -105, 250, Pic(t.Item2, 0, 0, 250)).With(new MovesWithQuestions { At = [.. Enumerable.Range(-2, 7).Select(question => (Vector2?)new Vector2(At(thing, question), -105))] })),
             Thing("drum", -60, -210, 300, Friend("mouse", 0, Pose.Drum, 1, -210).Feels(Feeling.Laughs)),
         ];
         const float bed = 490;

@@ -26,7 +26,7 @@ public sealed partial class C4_L24
     // The same friend sits at all three windows, so only the face tells the feeling. Counted from the middle of the window.
     Node Seated(int who, int feels)
     {
-        var (size, foot) = who switch { 0 => (1f, -440f), 2 => (1.2f, -440), 3 => (1.4f, -420), 4 => (1.4f, -400), _ => (1.15f, -430) };
+        var (size, foot) = who switch { 0 => (1f, -440f), 1 => (1f, -430), 2 => (1.2f, -440), 3 => (1.4f, -420), 4 => (1.4f, -400), _ => (1.15f, -430) };
         var looks = Looks(Words[feels].Text, friends[who], 0, size, foot);
         return who switch { 0 => UnderAFrog(looks), 4 => AsOne(looks, Pic("🌻", 130, -180, 290)), _ => looks };
     }
@@ -118,7 +118,7 @@ public sealed partial class C4_L24
             ("pip", "What's the matter, Pip?", "Are you worried?", "No, I'm excited! We're flying to the sea!", ["bored", "excited", "shy"],
                 View(Place.Airport, 1.2f, 0, 60, Pic("🧳", 130, -300, 330)),
                 Friend("pip", -330, Pose.Jump, 1.5f, -380).Feels(Feeling.Happy),
-                AsOne(Pic("✈️", -700, -60, 760).Moves(-100, 230, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
+                AsOne(Pic("✈️", -760, 60, 560).Moves(60, 290, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
             ("owl", "What's the matter, Owl?", "Are you shy?", "No, I'm surprised! Who is in my present?", ["worried", "thirsty", "surprised"],
                 View(Place.Party, 1.3f, -100, 60),
                 AsOne(Friend("owl", -500, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("🎁", 60, -190, 520)),

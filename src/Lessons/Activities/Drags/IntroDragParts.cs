@@ -36,6 +36,11 @@ public class IntroDragSecondPart : IntroDragPart
             card.Node.Show();
             (card.isCorrectlyPlaced, card.isDraggable) = (false, true);
         }
+        // And nothing keeps its place.
+        Item[] lying = [.. cards.Where(card => itemTranforms.Contains(card.Node.Parent))];
+        var frames = lying.Select(card => card.Node.Parent!).ToArray();
+        World.Random.Shuffle(frames);
+        foreach (var (card, frame) in lying.Zip(frames)) card.Node.FillSlot(frame);
     }
 }
 
