@@ -186,7 +186,7 @@ public sealed partial class C4_L14 : Lesson
                 Mirror(starry, 330, 980, -500, Mouse(40, Pose.Point, 1.75f, -480, "space suit's helmet")),
                 Mouse(-290, Pose.Point, 1.95f, -500, "space suit's helmet")),
         ];
-        (float X, float Y)[] signs = [(-180, 400), (-560, 330), (-430, 380), (-250, 400), (-560, 300)];
+        (float X, float Y)[] signs = [(-180, 400), (-540, 312), (430, 410), (-250, 400), (-560, 300)];
         return Story([.. Words.Select((word, i) =>
         {
             pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));

@@ -156,7 +156,7 @@ public sealed partial class C4_L17 : Lesson
             }).Node.Calls(part.buttonCallBack);
         }).ToArray();
         nodes[0]["right"].Show();
-        part.lens = Lens.Of(2.2f);
+        part.lens = Lens.Of(2.3f);
         return On(Place.Hills, Scene(part, Pic("house front", 0, 157, 1875), Group("rooms", 0, 0, World.Width, World.Height, nodes), part.lens));
     }
 
