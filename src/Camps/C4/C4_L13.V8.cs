@@ -88,11 +88,14 @@ public sealed partial class C4_L13
             ], ["🪣", "🧺"]),
             ("It's raining! Let's eat the cake inside, in the kitchen.", "inside", View(Place.LivingRoom, Mood.Rain, 1.15f, -60, 0),
             [
-                Spot("inside", 60, -130, 700, 460,
-                    Pic("photo of the Kitchen", 60, -130, 640), Landscape(new(Place.Kitchen) { Without = Furnishing.Table }, 1.15f, -60, 0),
-                    Friend("grandma", -130, Pose.Drink, 1.05f, -330, "☕"), Friend("pip", 270, Pose.Drink, 1, -330, "☕"),
-                    Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("💛", 80, 290, 170).Comes(.4f)),
-            ], ["photo of the Garden", "photo of the Street", "photo of the Bathroom"]),
+                Other("garden", "photo of the Garden", -110, 190, 510).Stays(),
+                Other("street", "photo of the Street", 450, -165, 510).Stays(),
+                Other("bathroom", "photo of the Bathroom", 450, 190, 510).Stays(),
+                Spot("inside", -110, -165, 510, 340,
+                    Pic("photo of the Kitchen", -110, -165, 510), Landscape(new(Place.Kitchen) { Without = Furnishing.Table }, 1.15f, -60, 0),
+                    Friend("grandma", -190, Pose.Drink, 1.05f, -330, "☕"), Friend("pip", 330, Pose.Drink, 1, -330, "☕"),
+                    Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("💛", 80, 290, 170).Comes(.4f)).Stays(),
+            ], []),
         ];
 
         var scene = Closing(By(new C4_L13_V8 { initStr = line, initClip = Spoken(line) },
