@@ -43,10 +43,10 @@ static class Dealing
         if (scene.Below<ElsewhereUntilFound>() is null) return scene;
         var forgiven = Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1);
         Piece[] grown = [.. Grown(scene)];
-        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, grown, forgiven).ToArray())];
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
         var dice = new Random((camp * 100 + lesson) * 10 + part);
+        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, grown, forgiven, dice).ToArray())];
         var chance = new Chance(hands);
         foreach (var hand in Enumerable.Range(0, Deals).Select(_ => Deal(hands, chance, dice)).MinBy(chance.Ease)!) hand.Deal();
         return scene;
@@ -81,8 +81,8 @@ static class Dealing
         return dealt;
     }
 
-    // All ways to deal a page that differ for those who don't listen.
-    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, Piece[] grown, int forgiven)
+    // All ways to deal a page that differ for those who don't listen. The others on it have another order each time.
+    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, Piece[] grown, int forgiven, Random dice)
     {
         List<Spot> spots = [.. page.answers.Select(answer => new Spot(answer, page.Node))];
         Piece[] around = [.. Around(page.Node, spots), .. grown];
@@ -93,6 +93,7 @@ static class Dealing
             last.Answer.Hide();
             spots.Remove(last);
         }
+        dice.Shuffle(layouts);
         return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => $"{hand.Side} {string.Join(' ', hand.FoundBy)}");
     }
 
