@@ -98,7 +98,7 @@ public sealed partial class C10_L01
                 View(Place.Forest, Mood.Evening, 1.6f, -300, 60, Pic("soft light", 0, 100, 1300), Stroke("M -1000 20 Q -200 -30 1000 -60", 110, "#8A5A3C", "#5B3A28").At(0, -260), Friend("🐿️", 0, Pose.Hold, 1.7f, -200, holds: "🍯").Feels(Feeling.Yummy).Floating(),
                     AsOne(new[] { -700, -450, 430, 690 }.Select((x, i) => Pic("🍯", x, -90 + Math.Max(0, x) / 16, 250).Floating())))),
             ("🧶", "Somebody had honey on their hands. This wool is sticky!", "bear", "bear", "I'm washing it. Look, it's nearly clean!", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
-                View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🧶").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🧶", 560, -60, 460))),
+                View(Place.Kitchen, Mood.Evening, 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 1.9f, -560, holds: "🧶"), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -350).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))))),
             ("🪶", "Somebody tied this feather to some wool.", "cat", "🐱", "I didn't do it. It flew away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
                 View(Place.LivingRoom, Mood.Evening, 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🪶", 480, 200, 480).Wobbles(14, .1f).Wobbles(14, .9f))),
         ];
@@ -172,7 +172,7 @@ public sealed partial class C10_L01
         new QuestionPage("A wet foot made this on the floor.", "footprint", View(Place.Museum, Mood.Night, 1.9f, 500, 260,
             Friend("pip", -640, Pose.Point, 1.6f, -520),
             Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
-            Spot("footprint", 480, -170, 760, 460, Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "🧦")
+            Spot("footprint", 480, -170, 760, 460, Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "thumbprint")
             .Then(View(Place.Museum, Mood.Night, 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
@@ -183,7 +183,7 @@ public sealed partial class C10_L01
             Oldest(0, 1740, isThere: false),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
             // With as much room at its sides as the others fill.
-            Spot("fingerprint", 390, 130, 380, 440, AsOne(Flat("room", 390, 130, 440, 400, Color.Clear), Pic("thumbprint", 390, 130, 400)))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
+            Spot("fingerprint", 390, 130, 380, 440, AsOne(Flat("room", 390, 130, 440, 400, Color.Clear), Pic("thumbprint", 390, 130, 400)))), "It smells of mooncake. Mmm!").Or(Wet, "white feather")
             .Then(View(Place.Museum, Mood.Night, 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
@@ -196,9 +196,9 @@ public sealed partial class C10_L01
                 Friend("🐜", -250, Pose.Stand, 2.1f, -440).Moves(-330, -440, .2f, 2),
                 Crumbs(-30, 110, 420).Moves(-110, 110, .2f, 2),
                 Detective("pip", 640, Pose.Run, 1.6f, -520))),
-        new QuestionPage("Four plates of mooncakes. Where's one missing?", "missing", View(Place.Museum, Mood.Evening, 1.4f, 0, 100,
-            Tray(-700, 4), Tray(234, 4), Tray(700, 4),
-            Spot("missing", -234, -60, 430, 640, Tray(-234, 3))), "Fox! Now two are missing!")
+        new QuestionPage("Each plate had four mooncakes. Which plate is missing one?", "missing", View(Place.Museum, Mood.Evening, 1.4f, 0, 100,
+            Spot("all four", -700, -60, 430, 640, Tray(-700, 4)), Spot("missing", -234, -60, 430, 640, Tray(-234, 3)),
+            Spot("two", 234, -60, 430, 640, Tray(234, 2)), Spot("one", 700, -60, 430, 640, Tray(700, 1))), "Fox! Now two are missing!")
             .Then(View(Place.Museum, Mood.Evening, 1.9f, 400, 160,
                 Tray(-234, 2).Sized(1.5f).At(-60, 60),
                 Crumbed(Detective("fox", 420, Pose.Hold, 2, -800, Cake)).Feels(Feeling.Surprised))),
@@ -211,10 +211,10 @@ public sealed partial class C10_L01
                 Beam(200, 60, 1500, 1240),
                 Friend("🦢", 280, Pose.Cheer, 2.2f, -520),
                 Detective("fox", -560, Pose.Hold, 1.6f, -540, "white feather").Feels(Feeling.Laughs))),
-        new QuestionPage("Mei has the last piece. What can she solve?", "solve", View(Place.Museum, Mood.Evening, 1.5f, 300, 100,
+        new QuestionPage("One piece is missing. What can Mei solve?", "solve", View(Place.Museum, Mood.Evening, 1.5f, 300, 100,
             Friend("mei", -660, Pose.Think, 1.5f, -500),
             Spot("vase", -180, -160, 380, 520, Pic("🏺", -180, -160, 500)),
-            Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("🍕", "🍰")
+            Spot("solve", 480, 70, 800, 800, Puzzle(480, 70, false))), "She solved it! And who is that? Fox!").Or("broken-plate", "🍕")
             .Then(View(Place.Museum, Mood.Evening, 1.7f, 500, 130,
                 Puzzle(330, 60, true).Sized(1.25f).At(-80, -15),
                 Friend("mei", -560, Pose.Cheer, 1.7f, -620))));

@@ -40,7 +40,7 @@ public sealed partial class C10_L01 : Lesson
 
     public override Phrase[] Tale => ["Grandma's mooncakes are gone.", "Pip and Fox follow the crumbs and find Grandma: she is packing them as presents."];
 
-    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint", Wet = "print of a wet foot";
+    const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍", Paw = "bear's footprint", Wet = "print of a wet foot", Hops = "rabbit's footprints";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -98,6 +98,16 @@ public sealed partial class C10_L01 : Lesson
         ]);
         Sprite.Paint(Paw, 512, canvas => Print(canvas, "#7A5543", "#3F2A20"));
         Sprite.Paint(Wet, 512, canvas => Print(canvas, "#9CC4F2", "#5F8FD0"));
+        // Two long feet side by side, with four toes each.
+        Sprite.Paint(Hops, 512, canvas =>
+        {
+            foreach (var x in new[] { 140, 372 })
+            {
+                Drawn.Fill(canvas, $"M {x} 180 Q {x + 96} 190 {x + 78} 340 Q {x + 60} 490 {x} 490 Q {x - 60} 490 {x - 78} 340 Q {x - 96} 190 {x} 180 Z", "#9CC4F2", "#5F8FD0");
+                foreach (var (toe, y) in new[] { (-78, 150), (-28, 100), (28, 100), (78, 150) })
+                    Drawn.Fill(canvas, $"M {x + toe - 24} {y} a 24 40 0 1 0 48 0 a 24 40 0 1 0 -48 0 Z", "#9CC4F2", "#5F8FD0");
+            }
+        });
         Sprite.Paint(Solve, () =>
         [
             Flat("one", -148, 148, 284, 284, Color.Blue, 30),
@@ -314,7 +324,7 @@ public sealed partial class C10_L01 : Lesson
         ("panda sad", "I put it on my chair. Then I read a long book.",
             View(Place.LivingRoom, Mood.Evening, 1.5f, 300, 90,
                 Pic("armchair", 360, -60, 900),
-                Pic(Cake, 360, -60, 260),
+                Stretched(Cake, 360, -150, 280, 130),
                 // We see where he sits down. He doesn't.
                 Friend("panda", -480, Pose.Hold, 1.7f, -520, "📖").Moves(350, -420, 3, .8f).Does(Pose.Read, 3.6f))),
         ("fox", "No footprint. No fingerprint. Not one crumb!",
@@ -356,8 +366,8 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ("It snowed, and Rabbit went for a walk.", "Rabbit left [footprints] in the snow.", "fingerprints, crumbs, feathers", "They're far apart. She hops!",
             View(Place.Snow, Mood.Evening | Mood.Snow, 1.9f, 300, 330,
-                AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Stretched(Wet, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
-                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Comes(.2f)))),
+                AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Stretched(Hops, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
+                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.25f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "footprints, fingerprints, clues", "He's the best eater in the park.",
             Page(Place.Park, Mood.Evening,
                 Pic("bench", -320, -190, 760).Floating(),
@@ -429,7 +439,7 @@ public sealed partial class C10_L01 : Lesson
                     Friend("panda", 360, Pose.Shrug, 1.4f).Feels(Feeling.Worried), Beam(170, 30, 1000, 1100, 34),
                     Detective("fox", -360, Pose.Write, 1.4f), Then(Pic("❓", -60, 330, 200).Comes(.1f), Pic("❓", 110, 230, 250).Comes(.4f), Pic("❓", -20, 60, 170).Comes(.7f))), "", ""),
             ("This feather is a [clue]: the duck was here!",
-                Page(Place.River, Mood.Evening, Until(Friend("🦆", 560, Pose.Stand, 1.5f).Walks(720, .8f), Friend("🦆", 480, Pose.Cheer, 1.5f)), Pic(Glass, -160, -20, 860), Pic("white feather", -230, 50, 460)), "", ""),
+                Page(Place.River, Mood.Evening, Until(Friend("🦆", 400, Pose.Stand, 1.3f), Friend("🦆", 400, Pose.Cheer, 1.3f)), Pic(Glass, -260, -20, 820), Pic("white feather", -327, 47, 440)), "", ""),
             ("Bear walked through the flour. Here's his [footprint].",
                 Page(Place.Kitchen, Mood.Night,
                     Pill("flour", -270, -270, 1000, 330, Color.White),

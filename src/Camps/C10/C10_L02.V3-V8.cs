@@ -14,14 +14,14 @@ public sealed partial class C10_L02
 
     public Node V3()
     {
-        // Three stones in the river, and one hop for each day.
-        static float At(int day) => -560 + day * 560;
+        // Four stones in the river, and one hop for each day.
+        static float At(int day) => -690 + day * 460;
         static Node Stone(int day, Color? color = null) => AsOne(
-            Box(At(day), -270, 500, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
-            Text(new[] { "Friday", "Saturday", "Sunday" }[day], 92, At(day), -275, 480, weight: 800));
+            Box(At(day), -270, 420, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
+            Text(new[] { "Friday", "Saturday", "Sunday", "Monday" }[day], 84, At(day), -275, 400, weight: 800));
         var today = Bears(At(1), Pose.Think, 1.25f, -190);
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
-            new QuestionPage("Boots, a map and an apple. What's Jun going to do?", "go hiking", View(Place.LivingRoom, 1.5f, 300, 90,
+            new QuestionPage("Jun needs boots, a map and an apple. What's he going to do?", "go hiking", View(Place.LivingRoom, 1.5f, 300, 90,
                 Friend("jun", -620, Pose.Shoulders, 1.6f, -640), TableEdge(-250, "#8FD3A8"),
                 Postcard("sleepover", -95, 120, Page(Place.Bedroom, Mood.Night)),
                 Postcard("beach", 560, 300, Page(Place.Beach)),
@@ -29,7 +29,7 @@ public sealed partial class C10_L02
                 .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                     OnSofa(230, -330, 1.4f), Pic("🚩", 690, -20, 560),
                     Friend("jun", -560, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Tired))),
-            new QuestionPage("A pillow, a torch and a teddy. What's Panda going to have?", "sleepover", View(Place.Garden, Mood.Evening, 1.4f, -300, 60,
+            new QuestionPage("Panda needs a pillow, a torch and a teddy. What's he going to have?", "sleepover", View(Place.Garden, Mood.Evening, 1.4f, -300, 60,
                 Friend("panda", -610, Pose.Think, 1.5f, -400),
                 Spot("football", -130, -220, 360, 360, Pic("⚽", -130, -220, 370)),
                 Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!").Or(Barbecue, "🎂")
@@ -56,11 +56,11 @@ public sealed partial class C10_L02
                     OnSofa(0, -380, 1.5f, Feeling.Happy, wears: "red-cap"),
                     Cousins(-640, Pose.Laugh, 1.5f, -440), Friend("mei", 660, Pose.Laugh, 1.5f, -440))),
             new("Today is Saturday. Which stone is tomorrow?", "tomorrow", View(Place.River, 1.5f, 0, 120,
-                Stone(1), Spot("Friday", At(0), -270, 500, 190, Stone(0)),
-                Spot("tomorrow", At(2), -270, 500, 190, Stone(2), Stone(2, "#FFE27A"), new Instead { of = today }, Bears(At(1), Pose.Jump, 1.25f, -190).Moves(At(2), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
+                Stone(1), Spot("Friday", At(0), -270, 420, 190, Stone(0)), Spot("Monday", At(3), -270, 420, 190, Stone(3)),
+                Spot("tomorrow", At(2), -270, 420, 190, Stone(2), Stone(2, "#FFE27A"), new Instead { of = today }, Bears(At(1), Pose.Jump, 1.25f, -190).Moves(At(2), -190, .1f, .5f).Does(Pose.Cheer, .6f)),
                 today).Stays(), "One hop, and it's tomorrow!"),
             new QuestionPage("Rabbit will be back in seven days. When is that?", "next week", View(Place.Station, Mood.Evening, 1.4f, 0, 60,
-                Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
+                Friend("rabbit", -640, Pose.Wave, 1.2f, -420), Pic("🧳", -340, -290, 250),
                 Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500)),
                 Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500))), "I'm going to wait here. On my sofa.").Or("⏰")
                 .Then(View(Place.Station, Mood.Night | Mood.Snow, 1.6f, 300, 90,

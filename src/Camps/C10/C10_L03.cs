@@ -183,7 +183,7 @@ public sealed partial class C10_L03 : Lesson
             Friend("pip", 80, Pose.Swim, .95f, -210).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f),
             Pic("🐠", -420, -300, 200).Moves(-160, -270, .2f, 1.6f)),
         "flip-flops" => Page(Place.Beach,
-            Friend("fox", 0, Pose.Walk, .9f),
+            InFlipFlops(Friend("fox", 0, Pose.Cheer, .9f), 0, .9f),
             Pic(FlipFlops, 250, -220, 260).Wobbles(12, .1f)),
         "charger" => Page(Place.Bedroom, Mood.Night,
             Big(Charger, 60, -60, 600)),
@@ -349,7 +349,7 @@ public sealed partial class C10_L03 : Lesson
             (Pip(Pose.Shrug).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
             (AsOne(InPool(Pip(Pose.Bow)), Pic("🐠", 20, -345, 130).Wobbles(10, .4f, 4)), AsOne(InPool(Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f)), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
             (Pip(Pose.Shoulders).Feels(Feeling.Worried),
-                AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
+                Friend("pip", Stands, Pose.Hold, Near, holds: "towel").Wears(Clothes.Barefoot).Feels(Feeling.Happy)),
             (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat).Wears(Clothes.Barefoot))),
             (Pip(Pose.Shrug).Feels(Feeling.Worried), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
         ];
@@ -365,6 +365,10 @@ public sealed partial class C10_L03 : Lesson
             Lies("towel", 535, "towel", 2),
             Lies("toothbrush", 800, Toothbrush, 4),
         ];
+        // The waves bring them elsewhere each time.
+        float[] places = [-810, -520, 265, 535, 800];
+        foreach (var (i, thing) in part.cardTransList.Index())
+            thing.Add(new MovesWithQuestions { At = [.. pips.Select((_, question) => (Vector2?)new Vector2(places[(i + question * 2) % 5], thing.Position.Y))] });
         return On(Place.Beach, Scene(part,
         [
             // A day by the sea, from the hot sand to the bathroom.

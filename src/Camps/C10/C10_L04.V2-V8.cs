@@ -52,7 +52,7 @@ public sealed partial class C10_L04
 
         // What falls into the cart is seen from near.
         return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
-            Stall(0, Place.Market, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"],
+            Stall(0, Place.Market, Mood.Day, "#F2647A", "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍏", "🍐"],
                 Friend("fox", -380, Pose.Carry, 1.5f, -400, "cabbage").Feels(Feeling.Effort), Cart(0, 420, -130, 1.8f)),
             Stall(1, Place.Garden, Mood.Day, "#FF9F4A", "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍊", "🥒"],
                 Friend("fox", -560, Pose.Refuse, 1.35f, -400), Cart(2, 40, -130, 1.8f), Friend("rabbit", 640, Pose.Beg, 1.3f, -400).Feels(Feeling.Hungry)),
@@ -60,7 +60,7 @@ public sealed partial class C10_L04
                 Friend("fox", -500, Pose.Push, 1.35f, -400).AtIt().Feels(Feeling.Worried), Friend("🐔", 250, Pose.Sit, 1.1f, 110).Floating().Meant(), Cart(3, 180, -130, 1.8f)),
             Stall(3, Place.Forest, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🧅", "🍋"],
                 Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400), Pic("bow-tie", 0, -40, 130)).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
-            Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥛", "🍇"],
+            Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥛", "🧄"],
                 Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460),
                     Pic("☁️", -130, -260, 420), Pic("☁️", 640, 300, 420)),
             Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's going to push me home?", ["🧄", "🥖"],
@@ -71,7 +71,7 @@ public sealed partial class C10_L04
     public Node V3()
     {
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
-            new QuestionPage("Your hands were in the garden. What comes first?", "wash", Cooks(new(Place.Garden), "#8FD3A0", Friend("mei", -620, Pose.Shrug, 1.1f),
+            new QuestionPage("Your hands were in the garden. What comes first?", "wash", Cooks(new(Place.Garden), "#8FD3A0", Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236"),
                 Does("chop", 0, Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.7f, -520, "🔪")),
                 Does("wash", 350, Place.Bathroom, Friend("mei", -110, Pose.Wash, 1.5f, -470), AsOne()),
                 Does("boil", 700, Place.Kitchen, Friend("mei", 110, Pose.Cook, 1.45f, -470))),
@@ -85,12 +85,12 @@ public sealed partial class C10_L04
                 "Chop, chop! And Fox has green hair.").Then(AtTable(new(Place.Kitchen), -200, [Works("grandpa", -330, Knife),
                     Friend("fox", 460, Pose.Stand, 1.4f, -440, wears: Chopped).Feels(Feeling.Surprised)],
                     Pic(Chopped, 800, -170, 270))),
-            new QuestionPage("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(new(Place.Classroom), "#FFC95E", Friend("jun", -620, Pose.Shrug, 1.1f),
+            new QuestionPage("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(new(Place.Classroom), "#FFC95E", Friend("jun", -620, Pose.Shrug, 1.1f).Dressed(hands: "#FFF3D9"),
                 Lies("flour", "flour", 0), Lies("salt", "🧂", 350), Lies("dough", Dough, 700, AsOne())),
                 "And to his ears! Fox has made a hat.").Then(View(Place.Classroom, Mood.Day, 1.3f, Friend("jun", -380, Pose.Ears, 1.45f, -400).Dressed(hands: "#FFF3D9").Feels(Feeling.Surprised),
                     Friend("fox", 420, Pose.Cheer, 1.4f, -400, wears: Dough))),
             new QuestionPage("Put this side on that side and press.", "fold", Cooks(new(Place.LivingRoom, Mood.Evening), "#B79BE8", Friend("pip", -620, Pose.Think, 1.2f, Ground + 100),
-                Lies("carrot", "🥕", 0), Lies("fold", "🥟", 350, AsOne()), Lies("egg", "boiled-egg", 700)),
+                Lies("chop", Chopped, 0), Lies("fold", "🥟", 350, AsOne()), Lies("mix", "🥣", 700)),
                 "Pip folded a moon. Fox folded a sock.").Then(View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("pip", -360, Pose.Hold, 1.75f, -400, "🥟").Feels(Feeling.Proud),
                     Friend("fox", 400, Pose.Hold, 1.35f, -370, Sock).Feels(Feeling.Shy))),
             new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Stand, 1),
@@ -280,7 +280,7 @@ public sealed partial class C10_L04
                 Pip("roll", -540, Friend("pip", -540, Pose.Hold, 1.5f, -400, Pin)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
                 Pip("stir", 580, Friend("pip", 580, Pose.Hold, 1.5f, -400, "🥣"))), "A dumpling on the beach! No sand in it, please."),
-            Served(Place.Mountains, "Listen! Big bubbles are dancing in there.", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
+            Served(Place.Mountains, "Listen! This water is ready for the dumplings.", "boil", "A frog! That isn't on the menu.", Friend("bear", -680, Pose.Listen, 1.2f, -414), "#F7B98F",
                 [Lies("soup", "soup", 0), Lies("pan", "🍳", 350), Lies("boil", Hob, 700, AsOne())],
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
@@ -306,7 +306,7 @@ public sealed partial class C10_L04
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
-        ("The water is [boiling], so the snow is running away.", "freezing, folding, raining",
+        ("The water is [boiling], so the snowman is melting.", "freezing, folding, raining",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
                 Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),

@@ -54,7 +54,7 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint("fox after a ball", () => [Pic(Doing("fox", Pose.Run), -80, 10, 480), Pic("⚽", 210, -170, 170)]);
         Sprite.Paint("fox after a butterfly", () => [Pic(Doing("fox", Pose.Run), -80, -20, 480), Pic("🦋", 200, 190, 190)]);
-        Sprite.Paint("fox before a panda", () => [Pic(Doing("panda", Pose.Throw), -160, -30, 400), Pic("cushion", 10, 220, 140), Pic(Doing("fox", Pose.Run), 140, -30, 400)]);
+        Sprite.Paint("fox after a panda", () => [Pic(Doing("fox", Pose.Run), -140, -30, 400), Pic(Doing("panda", Pose.Run), 150, -30, 400)]);
         // Numbers on a secret slip. The lock that they open is small beside them.
         Sprite.Paint(Code, () =>
         [
@@ -523,7 +523,7 @@ public sealed partial class C10_L05 : Lesson
                     InWall(Open, 430), Pic(Code, 230, -220, 330).Turned(-14),
                     new Instead { of = robot }, Friend("robot", -660, Pose.Mouth, 1.05f).Feels(Feeling.Surprised))),
                 "Don't tell anybody! Oh, that was me.").Or("📕", "🔨"),
-            new QuestionPage("Five, four, three … What counts backwards?", "countdown", Page(Place.Laboratory,
+            new QuestionPage("It only counts backwards. What is it?", "countdown", Page(Place.Laboratory,
                 pip,
                 Spot("clock", -190, -120, 420, 420, Pic("⏰", -190, -120, 420)),
                 Spot("countdown", 400, 30, 760, 720, Pic(Countdown, 400, 30, 720),
@@ -559,7 +559,7 @@ public sealed partial class C10_L05 : Lesson
                 Spot("ball", -560, -80, 480, 480, Pic("fox after a ball", -560, -80, 480)),
                 Spot("escape", 160, 60, 700, 700, AsOne(InWall(Open, 160), Friend("fox", 60, Pose.Run, 1).FacingRight()),
                     InWall(Open, 160), Friend("fox", 160, Pose.Cheer, .9f, -250).Meant())),
-                "The great escape! Bye-bye, room!").Or("fox after a butterfly", "fox before a panda"));
+                "The great escape! Bye-bye, room!").Or("fox after a butterfly", "fox after a panda"));
     }
 
     public Node V6() => SpellThem(
@@ -600,7 +600,7 @@ public sealed partial class C10_L05 : Lesson
         // As on a telephone, with one key that takes everything back.
         Node[] digits = [.. Enumerable.Range(0, 10).Select(d => Key($"{d}",
             d == 0 ? new(0, -240) : new((d - 1) % 3 * 190 - 190, 165 - (d - 1) / 3 * 135)))];
-        (string Number, Sprite Picture)[] things = [("13", "🌙"), ("11", "⭐"), ("14", "❤️")];
+        (string Number, Sprite Picture)[] things = [("13", "🌙"), ("14", "❤️"), ("11", "⭐")];
         Node[] keys = [.. things.Select((t, i) => Named(t.Number,
             Findable("key", "🗝️", -180 + i * 400, 115, 330, Pill("sign", 66, 66, 130, 130, Color.White, Pic(t.Picture, 0, 0, 104)))))];
         Node[] buttons = [Named("15", Round(412, "#F2434F", "#B02A35")), Named("12", Round(748, "#57C568", "#2F8F45"))];

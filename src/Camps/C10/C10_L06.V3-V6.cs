@@ -18,8 +18,8 @@ public sealed partial class C10_L06
             ("The frog will [turn] into a prince.", "appear, disappear, happen", "He still likes flies.", "First a frog, then a prince …",
                 There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Stand, 1.1f)),
                 There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
-            ("The magician's [assistant] is carrying the box.", "audience, wand, hat", "A good assistant does all the work.", "Look who's behind the box!",
-                There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Stand, 1.35f), Pic("📦", 270, -130, 520).Floating()),
+            ("The magician's [assistant] is carrying the box.", "audience, wand, hat", "A good assistant does all the work.", "Who always helps a magician?",
+                There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Carry, 1.5f, holds: "📦")),
                 There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170))),
             ("Fox is bowing, and the [audience] is clapping.", "wand, scarf, coin", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
                 There(Fox(0, Pose.Bow, 1.15f)),
@@ -129,7 +129,7 @@ public sealed partial class C10_L06
             { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Show(new(Place.Garden), 1.4f, umbrella, Other("balloon", a), Other("dove", c),
                 Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Comes(.6f), Brim(),
-                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.")
+                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))).Stays(), "Now it's raining roses.")
             { Wrong = "That doesn't go into a vase." },
             new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
                 Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.")

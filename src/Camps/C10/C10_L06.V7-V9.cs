@@ -65,10 +65,10 @@ public sealed partial class C10_L06
                     Thing("hat", c), Thing("key", d)]),
             ("First comes the scarf, and then the dove.", ["scarf", "dove"],
                 [Thing("egg", a), Thing("dove", b, Seen("dove", b).Moves(c + 40, 330, .1f, .9f)), Thing("cards", c), Thing("scarf", d, Seen("scarf", d).Moves(b, 230, .1f, .7f).Wobbles(9, .8f))]),
-            ("I take a coin from the hat. First the coin!", ["coin", "hat"],
+            ("The coin goes into the hat, and five come out!", ["coin", "hat"],
                 [
                     Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
-                    Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
+                    Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f).Moves(a, -130, .6f, .2f).Leaves(.8f)), Thing("key", d)]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"],
                 [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -180, 430).Floating())]),
             ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
