@@ -116,7 +116,7 @@ public sealed partial class C10_L13
                     Glowing("☀️", 120, 40, 620), In(Mercury, -330, 40, 300).Moves(120, 400, .2f, .6f).Moves(570, 40, .8f, .6f).Moves(120, -330, 1.4f, .6f).Moves(-330, 40, 2, .6f).Moves(120, 400, 2.6f, .6f).Moves(570, 40, 3.2f, .6f)),
                     Owl(-720, -330, Pose.Head, 1.05f, Feeling.Surprised)),
                 (["Thick clouds hide Venus.", "It's the hottest planet of all."], Sight(Venus,
-                    In(Venus, 260, 20, 980), In("☁️", 20, 230, 720).Moves(-1300, 300, 2.6f, .8f), In("☁️", 520, 60, 760).Moves(1500, 100, 2.6f, .8f), In("☁️", 110, -230, 720).Moves(-1300, -360, 2.6f, .8f),
+                    In(Venus, 260, 20, 980), In("☁️", 60, 260, 900).Moves(-1300, 300, 2.6f, .8f), In("☁️", 520, 50, 960).Moves(1500, 100, 2.6f, .8f), In("☁️", 140, -200, 900).Moves(-1300, -360, 2.6f, .8f),
                     In("💦", -420, 250, 230)), Owl(-610, -350, Pose.Drink, 1.25f, Feeling.Tired)),
                 (["On Mars there's a very high mountain.", "It's more than twice as high as our highest one."], OnMars(Mood.Day,
                     In(RedMountain, 60, 50, 1000), In(GreyMountain, 660, -220, 420).Comes(2.6f), In(Earth, 660, 120, 210).Comes(2.6f)), Owl(-600, -390, Pose.PointUp, 1.2f)),

@@ -38,22 +38,22 @@ public sealed partial class C10_L13
         // All round the sun, the giants on one side.
         Dictionary<string, (float X, float Y, float Size)> placed = new()
         {
-            [Mercury] = (-420, 310, 180),
+            [Mercury] = (-430, 310, 200),
             [Venus] = (-650, 200, 240),
             [Earth] = (-820, -60, 250),
-            [Mars] = (-620, -290, 220),
+            [Mars] = (-640, -265, 220),
             [Neptune] = (-420, 20, 260),
             [Jupiter] = (720, 200, 410),
             [Saturn] = (710, -230, 440),
             [Uranus] = (410, -60, 290),
-            ["moon"] = (-200, 325, 170),
-            ["star"] = (110, 325, 170),
-            ["comet"] = (400, 270, 170),
-            ["ball"] = (-405, -320, 150),
-            ["orange"] = (-255, -345, 140),
-            ["button"] = (255, -345, 130),
-            ["biscuit"] = (400, -320, 150),
-            ["satellite"] = (-845, -310, 180),
+            ["moon"] = (-200, 315, 210),
+            ["star"] = (110, 315, 210),
+            ["comet"] = (390, 270, 220),
+            ["ball"] = (-430, -275, 200),
+            ["orange"] = (-225, -285, 190),
+            ["button"] = (190, -285, 190),
+            ["biscuit"] = (390, -290, 190),
+            ["satellite"] = (-850, -295, 200),
         };
         // Who is found passes before the sun.
         Dictionary<string, Node> near = new()
@@ -232,7 +232,8 @@ public sealed partial class C10_L13
             {
                 With =
                 {
-                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), answer == Sun ? null : Light(answer),
+                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), // The sky has everybody's colour once, and never that of the answer.
+                    answer == Sun ? null : Light(planets[pancakes % planets.Length]),
                     guests.Select(who => Chair(who.Position.X, who.Width * who.Scale.X * (Ringed(who) ? .74f : 1))), there, Laid([.. guests.Select(who => who.Position.X)], ++pancakes),
                 },
             }.Fill(), reply);

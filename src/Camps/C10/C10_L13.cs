@@ -107,21 +107,21 @@ public sealed partial class C10_L13 : Lesson
         ("mouse", "I'm Mercury. I'm small, and I'm the fastest!",
             Round(
                 Friend("mouse", -900, Pose.Run, 1.5f).Moves(420, Ground, .2f, 1).Moves(-700, Ground, 1.4f, 1).Moves(200, Ground, 2.6f, 1),
-                Pic(Mercury, -640, 260, 230))),
+                OnAStick(Mercury, -640, 260, 230))),
         ("panda tired", "I'm Venus. It's hot in this coat!",
             Round(
                 Friend("panda", -160, Pose.Shoulders, 1.25f).PutsOn("🧥"),
                 Pic("💦", 130, 230, 150),
-                Pic(Venus, -640, 260, 260))),
+                OnAStick(Venus, -640, 260, 260))),
         ("mei happy", "I'm the Earth, and Jun is my moon. He never stops!",
             Round(
                 Friend("mei", -120, Pose.Shoulders, 1.3f),
                 Friend("jun", -700, Pose.Run, .85f, -390).Moves(330, -390, .2f, 5),
-                Pic("🌙", -640, 290, 170),
-                Pic(Earth, -420, 270, 250))),
-        ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.3f), Pic(Mars, -640, 230, 290))),
+                OnAStick("🌙", -640, 290, 170),
+                OnAStick(Earth, -420, 270, 250))),
+        ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.3f), OnAStick(Mars, -640, 230, 290))),
         ("bear effort", "I'm Jupiter. I need more room!",
-            Round(Friend("bear", -330, Pose.Push, 1.35f).AtIt().FacingRight(), Friend("rabbit", 190, Pose.Fall, .9f), Pic(Jupiter, -640, 240, 330))),
+            Round(Friend("bear", -330, Pose.Push, 1.35f).AtIt().FacingRight(), Friend("rabbit", 190, Pose.Fall, .9f), OnAStick(Jupiter, -640, 240, 330))),
         ("zarir happy", "I'm Saturn. I've got beautiful rings!",
             Round(Friend("zarir", -160, Pose.Dance, 1.35f), Group("hoop", -160, -80, 640, 170,
                 new Shape { Oval = true, Color = Color.Clear, Border = 26, BorderColor = Color.Yellow }).Turns(14,
@@ -131,11 +131,14 @@ public sealed partial class C10_L13 : Lesson
                 .6f).Turns(8,
                 1.4f,
                 .6f),
-                Pic(Saturn, -660, 250, 330))),
-        ("rabbit content", "I'm Uranus. I like it down here.", Round(Friend("rabbit", -120, Pose.Lie, 1.5f), Pic(Uranus, -640, 230, 320))),
+                OnAStick(Saturn, -660, 250, 330))),
+        ("rabbit content", "I'm Uranus. I like it down here.", Round(Friend("rabbit", -120, Pose.Lie, 1.5f), OnAStick(Uranus, -640, 230, 320))),
         ("snail happy",
             "I'm Neptune. See you in a hundred and sixty-five years!",
-            Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, 190, 240, 290))));
+            Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), OnAStick(Neptune, 190, 240, 290))));
+
+    /// <summary>So that one sees who is who.</summary>
+    static Node OnAStick(string ball, float x, float y, float size) => AsOne(Flat("stick", x, (y + Ground) / 2, 20, y - Ground, "#F6E7CB", 8), Pic(ball, x, y, size));
 
     // Red ground, red hills and a dusty sky; at night there are stars.
     static Node OnMars(Mood hour, params IEnumerable<IPiece?> with)

@@ -14,7 +14,7 @@ public sealed partial class C10_L14
             return AsOne(
                 Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
                 Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
-                Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
+                Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#3B8794", "#1B4A56"),
                 Pic("tiny flute", x, foot + 66 * size, 270 * size));
         if (plays == Flute)
             return AsOne(
@@ -45,7 +45,7 @@ public sealed partial class C10_L14
             (Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", Pose.Think, 1.25f, new(Place.Street, Mood.Night), "#5C6FB0", "🌙"),
             (Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", Pose.Hush, 1.7f, new(Place.Library, Mood.Night), "#A2693F", "💤"),
             (Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", Pose.Mouth, 1.25f, new(Place.Theatre), "#C9503F", "🌹"),
-            (Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", Pose.Shout, 1.5f, new(Place.Bedroom), "#B58AD9", "☀️"),
+            (Trumpet, "It has three buttons, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", Pose.Shout, 1.5f, new(Place.Bedroom), "#B58AD9", "☀️"),
         ];
         string[] instruction = ["Who has lost something? Listen carefully.", "Tap the right one, and you'll hear it."], plays = [.. asked.Select(a => a.Plays), Flute, Drums];
         const float middle = -160, foot = Ground - middle;
@@ -76,7 +76,7 @@ public sealed partial class C10_L14
                 then.Add(new Instead { of = misses });
                 return AsOne(Landscape(a.Place, 1.2f, 0, 60), misses, Bench(a.Bench), then);
             })),
-            Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
+            Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places, beside = ["3,6,9", "5,7,8", "4,6,9", "2,4,7", "2,3,7", "1,6,8", "0,5,8", "2,3,6"] }),
             .. cards,
         ])).Bare();
 
@@ -269,8 +269,10 @@ public sealed partial class C10_L14
         part.cards = [.. asked.Zip(words, (a, word) => new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(SentenceScenes.Whole(a.Sentence)) })];
         part.problems = [.. words.Select(word => Ask("", word))];
         foreach (var thing in things) thing.Zoom = .78f;
+        // Instruments lie beside instruments, and the other words beside each other.
+        string[] beside = ["1,4,6", "3,4,6", "4,5,6", "1,2,5", "1,5,6", "2,4,6", "3,4,5", "2,8,9", "6,7,9", "5,7,8"];
         Vector2[] places = [.. SideBySide(4, 245).Select(x => new Vector2(x + 470, -215))];
-        return WithCounter(On(place, Scene(part, [new Approach { Enough = 0 }, .. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
+        return WithCounter(On(place, Scene(part, [new Approach { Enough = 0 }, .. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places, beside = beside }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
 
         static Node Plate(string word) => AsOne(Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
     }

@@ -23,7 +23,7 @@ public sealed partial class C10_L16
                 Spot("panda", -560, Friend("panda", -560, Pose.Shelter, 1.02f)),
                 Flat("lamp", 640, -60, 40, 640, "#4A5578", 10), Pill("light", 640, 290, 170, 170, "#FFE27A"),
                 Spot(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Appears(1))),
-                "Bonk! He can't see the lamp.").Or("🐈", Doing("fox", Pose.Run)),
+                "Bonk! He can't see the lamp.").Or(Cape, Doing("fox", Pose.Run)),
             new("A shark! Who's in danger?", Danger, View(Place.Beach, Mood.Evening, 1.5f,
                 Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620), Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
                 Spot("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
@@ -32,16 +32,16 @@ public sealed partial class C10_L16
                     Friend("panda", 230, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Pic("🛟", 230, -150, 430), Friend("🦈", 660, Pose.Laugh, 1.2f, -420), Pic("rubber-duck", 660, 195, 230)),
                 Near("swell", -500, -370, 1150), Near("swell", 500, -350, 1150)),
                 "Surprise! It only wants to play."),
-            new QuestionPage("One friend has a superpower. Who is it?", Power, Page(Place.Garden,
-                Spot("mouse", -520, Friend("mouse", -520, Pose.Clap, 1.4f)),
+            new QuestionPage("Whose superpower is being strong?", Power, Page(Place.Garden,
+                Spot("flying", -620, Super("pip", -620, Pose.Fly, 1.1f, -200)), Spot("running", -160, Super("rabbit", -160, Pose.Run, 1)),
                 Spot(Power, 400, Lifts("🏠", 400, .78f, 430), Lifts("🏠", 400, .78f, 430), Friend("grandpa", 760, Pose.Shout, .8f), Pic("👋", 640, 330, 200).Comes(.5f))),
-                "Stop! Grandpa lives in there.").Or(Doing("pip", Pose.Run), Doing("owl", Pose.Read)),
+                "Stop! Grandpa lives in there.").Or(Invisible),
             new QuestionPage("Tiptoe, tiptoe. Who wants to steal the sun's yellow?", Steal, Page(Place.Meadow, Mood.Evening,
                 Spot(Steal, -560, Zarir(-560, Pose.Hush, 1.2f),
                     Zarir(-560, Pose.Shrug, 1.2f), Pic("sack", -270, -190, 340), Pic("🌞", -270, -30, 300).Moves(60, 290, .3f, 1.2f).Grows(1.4f, .3f, 1.2f)),
                 Spot("grandma", 500, Masked("grandma", 500, Pose.Wave, 1.15f)), Spot("jun", 0, Masked("jun", 0, Pose.Kick, 1.15f)).Anywhere()),
                 "Let it go! The sun needs it.").Or("🐄"),
-            new QuestionPage("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
+            new QuestionPage("They're shaking hands on it. Who's making a promise?", Promise, Page(Place.Playground,
                 Spot("secret", -500, Together("fox", Pose.Whisper, "rabbit", -500, .95f)),
                 Spot(Promise, 440, Together("mei", Pose.ShakeHands, "zarir", 440, 1.1f), Together("mei", Pose.Hug, "zarir", 440, 1.1f), Pic("💛", 440, 400, 200).Comes(.2f))),
                 "No more stealing. A promise is a promise!").Or(Doing("owl", Pose.Read)));
@@ -148,7 +148,7 @@ public sealed partial class C10_L16
     public Node V8()
     {
         Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -370, Pose.Stand, 1.1f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
-            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Think, 1.1f), baby = Friend("👶🏻", -200, Pose.Cry, 1);
+            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -740, Pose.Think, 1.1f), baby = Friend("👶🏻", -380, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired);
         (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
         [
             ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Lifts("🏠", 0, .8f, 450), Friend("mouse", 560, Pose.Cheer, 1.3f)),
@@ -188,8 +188,8 @@ public sealed partial class C10_L16
         static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
         static Node Team(Place place, Pose pose) => Page(place,
         [
-            .. new[] { "bear", "rabbit", "mouse", "owl", "pip", "panda" }.Select((who, i) => Super(who, i * 290 - 810, pose, who is "mouse" or "pip" ? 1.1f : .95f)),
-            Pic(Invisible, 860, -150, 400), Friend("snail", -60, size: .8f, y: -400),
+            .. new[] { "bear", "rabbit", "mouse", "owl", "pip", "panda" }.Select((who, i) => Super(who, i * 282 - 830, pose, who is "mouse" or "pip" ? 1.1f : .95f)),
+            Pic(Invisible, 850, -160, 330), Friend("snail", -60, size: .8f, y: -400),
         ]);
         var part = new C10_L16_V8();
         var scene = By(part, () => AskOnPages(Place.LivingRoom, "mei",
@@ -214,13 +214,13 @@ public sealed partial class C10_L16
                 "Come out! It's time for dinner."),
             new("Squeak! Super Owl can hear somebody in the snow. Who is it?", "mouse", View(Place.Snow, Mood.Night, 1.4f, Super("owl", -620, Pose.Listen, 1.2f, -400),
                 Spot("bear", -130, -120, 340, 480, Friend("bear", -130, Pose.Stand, 1.1f, -570)), Spot("snail", 250, -120, 340, 480, Friend("snail", 250, size: 1.3f, y: -480)),
-                Spot("mouse", 620, -120, 340, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -450), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
+                Spot("mouse", 620, -120, 340, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -450), Friend("mouse", 620, Pose.Hold, 1.4f, -400, "☕")),
                 Pic("snowdrift", 0, -390, 900), Pic("snowdrift", 650, -410, 900)).Stays(),
                 "Here's some hot tea, Mouse!"),
             new("The balloon is stuck up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
                 Spot("ceiling", 0, 450, 1900, 180, Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
                     new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
-                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Other("chair", "🪑", 800, -170, 320), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A"))).Stays()),
+                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.SitOnTheGround, 1.2f), Other("chair", "🪑", 800, -170, 320), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A"))).Stays()),
                 "Don't worry! She'll be there tomorrow."),
             new("Help! I'm on the highest tower! Where must Super Pip fly?", "high", Page(Place.Hills, Mood.Evening, pip,
                 Spot("high", 0, 0, 360, 900, Tower(0, 530, "rabbit", Pose.Stand), Tower(0, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -350, Pose.Fly, 1.1f, -90)),
@@ -291,7 +291,7 @@ public sealed partial class C10_L16
                 Spot("thief", -580, AsOne(Pic("dark cape", -580, -80, 500), Zarir(-580, Pose.Stand, 1.15f))),
                 Spot(Hero, 0, Super("bear", 0, Pose.Stand, 1.15f), Super("bear", 0, Pose.Hold, 1.15f, holds: "🫖")),
                 Spot("princess", 580, Friend("mei", 580, Pose.Stand, 1.15f, wears: "king's crown")))),
-            Grey("We say it, and then we must do it.", Promise, "Little finger, big word.", Doing("fox", Pose.Sleep), Page(Place.Park,
+            Grey("We say it, and then we must do it.", Promise, "Big promise, big hug!", Doing("fox", Pose.Sleep), Page(Place.Park,
                 Spot("juggler", -640, Friend("jun", -640, Pose.Juggle, 1.1f)),
                 Spot(Promise, 0, -50, 620, 620, Together("mei", Pose.ShakeHands, "zarir", 0, 1.05f), Together("mei", Pose.Hug, "zarir", 0, 1.05f)),
                 Spot("reader", 640, Friend("owl", 640, Pose.Read, 1.15f)))),

@@ -200,7 +200,7 @@ public sealed partial class C10_L16 : Lesson
         new(Invisible, Seen(Invisible), "When I'm invisible, only my cape and my boots can be seen.", "You look at me, and you see the wall behind me."),
         new(Danger, Seen(Danger), "Danger! The bridge is shaking!", "The red light is going round and round. What does it mean?"),
         new(Steal, Seen(Steal), "People who steal take things that aren't theirs.", "He didn't ask, and he didn't pay. What did he do?"),
-        new(Promise, Seen(Promise), "I promise that I'll give it back.", "You hook your little fingers and mean it."),
+        new(Promise, Seen(Promise), "I promise that I'll give it back.", "You shake hands on it, and you mean it."),
     ],
     [
         Page(Place.Street,

@@ -136,7 +136,7 @@ public sealed partial class C10_L17
             ("Bees fly from flower to flower all day.", "At home they're [hard-working], but here they're [lazy].",
                 Home(new(Place.Garden), Pic("🌻", -330, -40, 620), Pic("🌻", 380, -80, 540), Friend("🐝", 60, Pose.Fly, 1.3f, -60)), Place.Garden, () => Pic("lazy bee", 0, 0, 820)),
             ("Panda's scissors cut paper stars.", "At home they're [sharp], but here they're [blunt].",
-                Home(new(Place.Classroom), Friend("panda", -200, Pose.Hold, 1.3f, holds: "✂️"), Pic("⭐", 330, 200, 260), Pic("⭐", 480, -60, 260)), Place.Classroom,
+                Home(new(Place.Classroom), Friend("panda", -200, Pose.Hold, 1.3f, holds: "✂️"), Pic("⭐", 200, -230, 250), Pic("⭐", 450, -230, 250)), Place.Classroom,
                 () => AsOne(Friend("panda", -260, Pose.Hold, 1.3f, holds: "✂️").FacingRight().Feels(Feeling.Effort), Pic("glad paper", 330, -80, 520).Trembles())),
             ("These pirates have got a mountain of gold.", "At home they're [rich], but here they're [poor].",
                 Home(new(Place.ShipDeck), Pirate("bear", -420, Pose.Clap), AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 170).Select(x => Pic("🪙", x + 60, -265 + row * 140, 180)))), Pirate("mouse", 520, Pose.Cheer)), Place.ShipDeck,

@@ -68,7 +68,7 @@ public sealed partial class C10_L17 : Lesson
         Picture("glad bread", [Pic("🍞", 0, 0, 590), .. Smile(-50, 10)]);
         Picture(Blunt, Pic("glad tomato", -60, -100, 400), Pic("bent knife", 130, 130, 420).Turned(-130));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
-        Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
+        Picture(Busy, Pic("🍃", -50, 125, 230), Pic("🍃", 75, 165, 230), Pic("🍃", 190, 110, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, InAHammock(Ant));
         Picture("lazy bee", InAHammock("🐝"));
         Picture("glad paper", [Box(0, 0, 440, 560, 16, "#FFFFFF", "#E3ECF8").Edged(8, "#B9C8DD"), .. Smile(0, 40)]);
@@ -274,27 +274,27 @@ public sealed partial class C10_L17 : Lesson
     }
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
-        ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(Place.Forest, Mood.Evening, Pic(Lazy, 0, -20, 860)),
+        ("Here they sleep until Friday.", "Ants", "are", "lazy.", Page(Place.Forest, Mood.Evening, Pic(Lazy, 0, -20, 860)),
             View(Place.Forest, Mood.Night, 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
-        ("This tomato is only giggling. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
+        ("Here they only tickle a tomato.", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
             Upside(Place.Kitchen, Pic("glad tomato", -470, -80, 560).Wobbles(12, .1f, 2), Friend("bear", 330, Pose.Laugh, 1.32f))),
-        ("The king's purse has a hole. What are kings like here?", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
+        ("Here they have a hole in their purse.", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
             View(Place.Castle, Mood.Evening, 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),
-        ("Mice have baths full of gold. What are they like here?", "Mice", "are", "rich.", Page(Place.Castle, Mood.Night, GoldenBath(0, 860)),
+        ("Here they have baths full of gold.", "Mice", "are", "rich.", Page(Place.Castle, Mood.Night, GoldenBath(0, 860)),
             View(Place.Castle, Mood.Night, 1.4f, 0, 60, Friend("mouse", 0, Pose.Juggle, 1.7f, -400, holds: "🪙"), AsOne(SideBySide(6, 300).Where(x => MathF.Abs(x) > 200).Select(x => Pic("🪙", x, -300, 260))))),
-        ("The snail has won the race! What are snails like here?", "Snails", "are", "fast.", Page(Place.Farm, Pic("🏁", -420, 60, 430), Friend("snail", 60, size: 1.7f), Pic("🏆", 530, -190, 300)),
+        ("Here they win every race.", "Snails", "are", "fast.", Page(Place.Farm, Pic("🏁", -420, 60, 430), Friend("snail", 60, size: 1.7f), Pic("🏆", 530, -190, 300)),
             View(Place.Farm, 1.3f, 0, 60, Pic("💨", 170, -200, 330), Friend("snail", -400, size: 1.9f), Friend("rabbit", 560, Pose.Fall, 1.1f, -400))),
-        ("A whale can stand in this sea. What are seas like here?", "Seas", "are", "shallow.", Page(Place.Beach, Standing(0)),
+        ("Here a whale can stand in them.", "Seas", "are", "shallow.", Page(Place.Beach, Standing(0)),
             Page(Place.Beach, Mood.Evening, Standing(-300), Friend("mouse", 520, Pose.Cheer, 1.5f))),
-        ("Only one thin cat fits in. What are streets like here?", "Streets", "are", "narrow.", Page(Place.Street, NarrowStreet(), Friend("black cat", 0, Pose.Stand, .8f)),
+        ("Here only one thin cat fits in.", "Streets", "are", "narrow.", Page(Place.Street, NarrowStreet(), Friend("black cat", 0, Pose.Stand, .8f)),
             Page(Place.Street, Mood.Evening, Friend("bear", 0, Pose.Shoulders, .76f).Feels(Feeling.Effort).Meant().Trembles(), NarrowStreet())),
-        ("\"After you, madam!\" What are monkeys like here?", "Monkeys", "are", "polite.", Page(Place.Jungle, Pic("🚪", 330, -20, 660), Friend("🐵", -220, Pose.Bow, 1.3f)),
+        ("Here they say: \"After you, madam!\"", "Monkeys", "are", "polite.", Page(Place.Jungle, Pic("🚪", 330, -20, 660), Friend("🐵", -220, Pose.Bow, 1.3f)),
             View(Place.Jungle, 1.3f, 0, 60, Friend("🐵", -460, Pose.Bow, 1.35f, -400), Friend("grandma", 360, Pose.Hold, 1.35f, -400, holds: "🍌").Feels(Feeling.Happy))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
         ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Snow, Mood.Evening, Friend("rabbit", -200, Pose.Mouth, 1.2f).Feels(Feeling.Worried), Pic("🧊", 400, -110, 480)),
             Page(Place.Snow, Pic("🧊", 100, -110, 480), Friend("🐧", 100, Pose.Cheer, .8f, 110).Meant(), Friend("rabbit", -520, Pose.Shoulders, 1.15f))),
-        ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)),
+        ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 170, 60, 330)),
             Page(Place.Kitchen, Pic("soup", 200, -120, 620), Pic("smoke", 200, 260, 330), Friend("owl", -460, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))),
         ("Fox has bitten into one. Look at his face!", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.35f).Feels(Feeling.Sour)),
             Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),

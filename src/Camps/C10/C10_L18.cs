@@ -565,7 +565,7 @@ public sealed partial class C10_L18 : Lesson
                 View(Place.Meadow, Mood.Night, 1.3f, Lamplight(-100, 0, 1700), missed, still, astray),
                 new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with
             { Reply = "Bonnng! That was the dinner gong." },
-            Reads("Mei wants to know her score. What does she ask?", "How many points?", ["How many points?", "What's the time?", "Who is hungry?", "Where is my hat?"],
+            Reads("Mei wants to know her score. What does she ask?", "How many points?", ["How many points?", "How old are you?", "How much is it?", "How are you?"],
                 View(Place.Circus, Mood.Day, 1.3f, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with
             { Reply = "Ten out of ten!" }))), part,
