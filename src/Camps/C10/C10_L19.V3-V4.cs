@@ -36,7 +36,7 @@ public sealed partial class C10_L19
             new QuestionPage("Ping! Who said that?", "till", View(market, Mood.Day, 1.5f, Friend("mouse", -680, Pose.Listen, 1.7f, Feet), Lies("till", PlainTill, -100, -140, 520), Lies("coins", Coins, 580, -150, 500)), "It's always hungry for money.").Or(Lollipop),
             new QuestionPage("The machine only eats round money.", "coins", View(station, Mood.Day, 1.3f, TicketMachine(0).Sized(.85f).At(430, -40), Friend("jun", 790, Pose.Shrug, 1.15f, Feet), Lies("banknote", Banknote, -700, -190, 440), Lies("coins", Coins, -240, -170, 460)), "Clack, clack, ticket!").Or(Gum),
             new("It's stuck under the seat. Who did that?", "chewing gum",
-                View(station, Mood.Day, 1.6f, Seat(), Friend("owl", -720, Pose.Head, 1.2f, Feet), Lies("chewing gum", Chewed, 90, -170, 330), Lies("sweet potato", Potato, 580, 130, 330), Lies("coins", Coins, 180, 160, 300)),
+                View(station, Mood.Day, 1.6f, Seat(), Friend("owl", -720, Pose.Head, 1.2f, Feet), Lies("chewing gum", Chewed, 90, -170, 330), Lies("sweet potato", Potato, 580, 130, 330), Lies("coins", Coins, 490, -250, 290)),
                 "Not me! It was … the wind."),
             new QuestionPage("It has all the colours, and it turns like a wheel.", "lollipop",
                 View(station, Mood.Evening, 1.4f, Friend("mei", -600, Pose.Ask, 1.35f, Feet), Lies("lollipop", Lollipop, 20, -70, 640), Lies("coins", Coins, 610, -180)),
@@ -101,5 +101,5 @@ public sealed partial class C10_L19
         Reads("Round, sweet, on a stick!", "lollipop", ["banknote", "lollipop", "coin", "till"], Page(Place.Playground, Friend("pip", -480, Pose.Cheer, 1.3f)), Pic(Lollipop, 120, -60, 560).Turns(360, .1f, 2)),
         Reads("Pink, soft and full of air!", "chewing gum", ["chewing gum", "lollipop", "potato", "till"], Page(Place.Park, Mood.Evening, Friend("jun", -330, Pose.Cheer, 1.1f, -250)), Pic(Bubble, -330, 330, 190).Grows(1.8f, .1f, 1)),
         Reads("It sleeps in the earth, and it's good with butter.", "sweet potato", ["banknote", "lollipop", "sweet potato", "till"], Page(Place.Farm, Friend("grandpa", -520, Pose.Dig, 1.05f)), Pic(Potato, 120, -190, 360).Wobbles(10, .2f)),
-        Reads("He's lifting his hat to you. How do you greet him?", "sir", ["madam", "sir", "Mum", "baby"], Page(Place.Castle, Mood.Night, Friend("grandpa", -520, Pose.Bow, 1.05f)), Pic("🎩", -360, 150, 190), Friend("bear", 120, Pose.Bow, 1.05f)));
+        Reads("He's lifting his hat to you. How do you greet him?", "sir", ["madam", "sir", "Mum", "baby"], Page(Place.Castle, Mood.Night, Pic(Sir, -560, -40, 880)), Friend("bear", 160, Pose.Bow, 1.05f)));
 }

@@ -48,7 +48,7 @@ public sealed partial class C10_L19
             .. part.sold,
             AskedCards.Seen(new[]
             {
-                View(Place.Beach, Mood.Day, 1.4f, Friend("bear", -330, Pose.Catch, 1.45f, Feet), Pic("👒", -290, 270, 330).Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -800, 330, 330)),
+                View(Place.Beach, Mood.Day, 1.4f, Friend("bear", -330, Pose.Catch, 1.45f, Feet), Pic("👒", -290, 270, 330).Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -770, 130, 330)),
                 AtSea(Mood.Day, InTheBoat(0, Pose.Cheer, Feeling.Happy, null, "👒").Bobs(0, 50, .2f, .7f)),
                 AtSea(Mood.Evening, InTheBoat(0, Pose.Hold, Feeling.Effort, Oar, "👒").Wobbles(16, .1f, .6f).Wobbles(16, .8f, .6f)),
                 AtSea(Mood.Evening, Turtle(-600, Coins, "👒"), InTheBoat(-60, Pose.Cheer, Feeling.Surprised, null, null, Pic(Engine, -390, 60, 330), Pic("💦", -520, -60, 230)).Moves(480, -180, .1f, 1.6f)),

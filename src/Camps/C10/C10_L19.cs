@@ -26,7 +26,7 @@ public sealed partial class C10_L19 : Lesson
 
     public override Word[] Words =>
     [
-        new("pay", Pay, "<by=bear>First I pay, then I eat.", "The baker is giving Bear some bread. What must Bear do?"),
+        new("pay", Pay, "<by=bear>First I pay, then I eat.", "You can't just take the bread. What must you do?"),
         new("banknote", Banknote, "This banknote is worth five dollars.", "It's money, but it's made of paper."),
         new("till", Till, "The till goes ping, and the drawer jumps out.", "Where does the money sleep in a shop?"),
         new("lollipop", Lollipop, "A lollipop is a sweet with a handle.", "You lick it, and it gets smaller and smaller."),
@@ -193,8 +193,8 @@ public sealed partial class C10_L19 : Lesson
                 Friend("fox", -1100, Pose.Run, .85f).Walks(-810, .1f).Does(Pose.Jump, 1.2f))),
         ([("bear tired", "Fifty-four … fifty-five! Here you are!")],
             Page(Place.Beach, Mood.Evening,
-                SweetShop(330, OnTheTill(Pose.Sit)),
-                Friend("bear", -360, Pose.Point, 1.2f))),
+                SweetShop(330, [.. Heap(-210, -58, 3, 2, 1), .. OnTheTill(Pose.Sit)]),
+                Friend("bear", -440, Pose.Point, 1.2f))),
         ([("mouse asleep", "Thank … you … sir …")],
             Page(Place.Beach, Mood.Evening,
             [
@@ -398,7 +398,7 @@ public sealed partial class C10_L19 : Lesson
                 "Here's your change. How many cents?", "5", "Five cents for you. Don't spend it all at once!",
                 "Read it on the brown coin."),
                 View(Place.Shop, Mood.Day, 1.4f,
-                    Until(AsOne(Friend("mouse", -600, Pose.Hold, 1.8f, -400, "empty hands"), Coin(5, -600, -130, 190), Pic(Lollipop, 60, 40, 480), PriceTag("15¢", 60, -270, 150), Note(1, 640, -60, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
+                    Until(AsOne(Friend("mouse", -600, Pose.Hold, 1.8f, -400, "empty hands"), Coin(5, -600, -130, 190), Pic(Lollipop, 60, 40, 480), PriceTag("15¢", 60, -270, 150), Coin(10, 480, -60, 250), Coin(10, 760, -60, 250)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
                         Coin(5, 240, 0, 480).Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
             (Q("mouse", "How many cents is one packet of gum?", "20", "One for each cheek.", "Read the label below the gum."),
                 Page(Place.Playground,
@@ -409,7 +409,7 @@ public sealed partial class C10_L19 : Lesson
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
                 Page(Place.Garden,
-                    Until(Note(1, 0, 40, 1100),
+                    Until(Friend("bear", 0, Pose.Hold, 1.25f, holds: "note 1"),
                         [Friend("bear", -640, Pose.Head, 1.15f),
                             .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I'm standing on it!", "till", "Ping!", "Look under my feet."),
@@ -419,7 +419,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
                 Page(Place.Market, new[] { Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
             (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
-                View(Place.Library, Mood.Evening, 1.3f, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
+                View(Place.Library, Mood.Evening, 1.3f, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), Box(230, -25, 1040, 660, 40, "#D9A06B", "#B97B4B"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
             (Q("grandma", "What do I politely call a man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(Place.Street, Mood.Evening, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
@@ -428,6 +428,6 @@ public sealed partial class C10_L19 : Lesson
                     Until(AsOne([Friend("mouse", -720, Pose.Count, 1.4f), .. SideBySide(4, 350).Select(x => Coin(25, 170 + x, -130, 310))]),
                         Friend("mouse", -720, Pose.Cheer, 1.4f), Note(1, 170, -60, 900)))),
             (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),
-                Page(Place.Farm, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic(Bump, 380, 60, 400)))));
+                Page(Place.Farm, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Table(380, Ground, 620, 210), Pic("🧈", 380, -60, 400)))));
     }
 }

@@ -371,7 +371,7 @@ public sealed partial class C10_L20 : Lesson
             ("The ice cream is cheaper than the bananas.", true, "", "", Department(new(Place.Snow, Mood.Snow),
                 Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: Bunch), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
             ("There's music between the shelves.", true, "", "", Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
-                AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
+                Friend("panda", 0, Pose.Listen, 1.25f), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
             ("The bananas are free.", false, "", "", Department(new(Place.Jungle), Pic(Bunch, 240, -30, 760), Until(
                 Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
             ("The bread is frozen.", false, "", "", Department(new(Place.Kitchen, Mood.Evening), Pic("🍞", 260, -70, 640), Until(
@@ -497,14 +497,14 @@ public sealed partial class C10_L20 : Lesson
         [
             Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think, x: -770, size: .75f), [list, trolley, bag, checkout],
                 View(Place.Shop, Mood.Day, 1.3f, [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
-            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think, x: -770, size: .8f), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
+            Leads(new(Place.Kitchen), "It's a piece of paper, and it tells Pip what to buy.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think, x: -770, size: .8f), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
                 View(Place.Kitchen, Mood.Day, 1.3f, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
             Leads(new(Place.Street), "<by=jun>Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks("jun", Pose.Think, x: 640), [fresh, checkout, frozen, dairy],
                 View(Place.Shop, Mood.Day, 1.3f, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend("jun", -520, Pose.Point, 1.2f, -400).FacingRight()), "#C98E5C"),
-            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail is sleeping in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
-                View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+            Leads(new(Place.Shop, Mood.Evening), "It's long, and there are shelves on the left and on the right.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
+                View(Place.Shop, Mood.Evening, 1.3f, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 800, -190, 460), Pic("🛒", 480, -190, 460)), "#4FA8F0"),
             Leads(new(Place.Market), "Try some! You don't need a cent.", "free of charge", "Free of charge! Only one each, Owl!", Asks("owl", Pose.Think, x: 640), [checkout, fresh, free, frozen],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("owl", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Shop, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks("mei", Pose.Think), [frozen, fresh, dairy, checkout],
@@ -513,7 +513,7 @@ public sealed partial class C10_L20 : Lesson
                 View(Place.Shop, Mood.Day, 1.3f, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
-            Leads(new(Place.Park), "They picked it an hour ago, and it's still wet.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("bear", Pose.Think), [free, fresh, frozen, market],
+            Leads(new(Place.Park), "It was in the garden an hour ago. Now it's in the shop.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("bear", Pose.Think), [free, fresh, frozen, market],
                 View(Place.Garden, Mood.Day, 1.3f, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("bear", -520, Pose.Cheer, 1.1f, -400)), "#7CC653"),
             Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 770, size: .75f), [fresh, list, bag, checkout],
                 View(Place.Kitchen, Mood.Evening, 1.3f, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),

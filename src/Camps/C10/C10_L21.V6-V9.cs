@@ -191,7 +191,7 @@ public sealed partial class C10_L21
             ("S means small, and M means [medium].", "large, extra large, extra small",
                 Out(Place.Shop, Pic(Shirt("S"), -400, 40, 330), Pic(Shirt("M"), 0, 40, 440), Pic(Shirt("L"), 470, 40, 560)), Out(Place.Shop, InShirt("M", "mei", 0, Pose.Cheer, 1.35f, Ground), Pic(Shirt("S"), -480, 40, 330), Pic(Shirt("L"), 520, 40, 540))),
             ("Mei is buttoning up her new [blouse].", "sock, scarf, ribbon",
-                Out(Place.Bedroom, Friend("mei", -330, Pose.Cheer, 1.3f), Pic(Buttoned, 320, 10, 560)), Out(Place.Bedroom, Friend("mei", 0, Pose.Dance, 1.4f).PutsOn(Blouse), Pic("✨", 460, 200, 260).Comes(.1f))));
+                Out(Place.Bedroom, Friend("mei", -330, Pose.Cheer, 1.3f), Pic(Buttoned, 320, 10, 560)), Out(Place.Bedroom, Friend("mei", 0, Pose.Dance, 1.4f).Wears(Clothes.TShirt).PutsOn(Blouse), Pic("✨", 460, 200, 260).Comes(.1f))));
         // These are for reading.
         foreach (var question in part.problems) question._questionAudio = null;
         part.problems = [.. told.SelectMany(t => t).Select(t => TimsVoice.Asks(t.Line, "")), .. part.problems];
@@ -240,7 +240,7 @@ public sealed partial class C10_L21
             Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic(Wellies, 360, -200, 520))),
             Says(Seller, "Try!", InShop(3, InWellies(-260, Pose.Bow, 1.2f), Friend(Seller, 480, Pose.Clap, 1.2f))),
             Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
-            (TimsVoice, Chosen("What's she going to jump in?", "boots", "Splash! Wonderful!",
+            (TimsVoice, Chosen("Her feet must stay dry. What does she need?", "boots", "Splash! Wonderful!",
                 View(Place.Shop, Mood.Day, 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
                 View(Place.Forest, Mood.Rain, 1.7f, 0, 60, Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
                     Pic("💦", -470, -130, 480), Pic("💦", 470, -130, 480).Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, shoe, boots)),
@@ -268,7 +268,7 @@ public sealed partial class C10_L21
     public Node V9()
     {
         static Node At(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Shop ? Landscape(new(place), 1.9f, 0, 74) : null, .. there]);
-        // Three labels hang there to copy from.
+        // Three labels hang there to copy from. They begin alike and are equally long, so that the line tells which one it is.
         static Node Labelled(Node page, string words)
         {
             page.Add(AsOne(words.Split(", ").Select((word, i) => Panel("label", 745, 240 - i * 170, 360, 130, Color.White, Text(word, 72, 0, 0, 330, weight: 800)))));
@@ -279,26 +279,26 @@ public sealed partial class C10_L21
             (Ask(line, answer), new Node("page") { With = { Labelled(waits, labels), Later(Named("then", AsOne(new Instead { of = waits }, then))) } }.Fill());
         (Question Asked, Node Page)[] asked =
         [
-            Shows("It has buttons and a collar, and it begins with bl.", "blouse", "trousers, blouse, hat",
-                At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 290, 30, 520)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
-            Shows("Knock first! Dad is in the changing …", "room", "room, coat, shoe",
+            Shows("It has buttons and a collar, and Mei wants to wear it.", "blouse", "button, blouse, basket",
+                At(Place.Shop, Friend("mei", -300, Pose.Stand, 1.2f), Pic(Buttoned, 290, 30, 520)), At(Place.Shop, Friend("mei", 60, Pose.Dance, 1.2f).Wears(Clothes.TShirt).PutsOn(Blouse), Pic("✨", 460, 200, 300).Comes(.1f))),
+            Shows("Knock first! Dad is in the changing …", "room", "rain, road, room",
                 At(Place.Shop, Pic(ChangingRoom, 60, 10, 740), Friend("pip", -520, Pose.Knock, 1.2f)), At(Place.Shop, Pic(ChangingRoom, 260, 10, 740), Friend("dad", -260, Pose.Dance, .95f).PutsOn(Dress))),
-            Shows("It makes thread for fine, shiny cloth. What's the cloth called?", "silk", "wool, cotton, silk",
+            Shows("It makes thread for fine, shiny cloth. What's the cloth called?", "silk", "sock, silk, suit",
                 At(Place.Shop, Pic("🐛", -60, -60, 760)), At(Place.Shop, Pic("silk-scarf", 200, 60, 680), Pic("🐛", -460, -160, 380))),
-            Shows("What are a cowboy's boots made of?", "leather", "wool, leather, silk",
+            Shows("What are a cowboy's boots made of?", "leather", "leather, lettuce, letters",
                 At(Place.Desert, Friend("fox", -330, Pose.Shoulders, 1.2f).PutsOn("👢"), Pic("👢", 280, -70, 520)), At(Place.Desert, Pic("🐎", 260, 0, 700), Friend("fox", -420, Pose.Cheer, 1.1f).PutsOn("👢"))),
-            Shows("A sheep gives it to us, and Grandma knits with it.", "wool", "wool, leather, silk",
+            Shows("A sheep gives it to us, and Grandma knits with it.", "wool", "wood, wall, wool",
                 At(Place.Farm, Friend("🐑", -60, Pose.Stand, 1.6f)), At(Place.Farm, Friend("🐑", 360, Pose.Stand, 1.3f), Friend("bear", -360, Pose.Cheer, 1.1f).PutsOn("jumper"))),
-            Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "eats, sits, fits",
+            Shows("Not too big, not too small! Four letters! The shoe … her.", "fits", "feet, fits, five",
                 At(Place.Castle, Pic("glass-shoe", 60, -20, 640)), At(Place.Castle, Pic("glass-shoe", 420, -80, 430), Friend("👸🏻", -260, Pose.Cheer, .95f))),
-            Shows("M comes between S and L. What does it mean?", "medium", "large, medium, small",
+            Shows("M comes between S and L. What does it mean?", "medium", "medium, market, mirror",
                 At(Place.Shop, Hung(("S", -740, 330), ("?", -320, 480), ("L", 230, 620)).At(0, -130)),
                 At(Place.Shop, Friend("mei", 60, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Pic(Shirt("S"), -520, 60, 300), Pic(Shirt("L"), 620, 60, 500))),
-            Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "cotton, leather, wool",
+            Shows("A white ball on a plant becomes a shirt. What's the material?", "cotton", "collar, carrot, cotton",
                 At(Place.Meadow, Pic(Cotton, 60, 20, 700)), At(Place.Meadow, Pic(Cotton, -420, 20, 560), Pic("t-shirt-plain", 360, 30, 560))),
-            Shows("Bear wears XL. That means … large.", "extra", "under, never, extra",
+            Shows("Bear wears XL. That means … large.", "extra", "empty, extra, early",
                 At(Place.Snow, InShirt("XL", "bear", 60, Pose.Stand, 1.2f, Ground)), At(Place.Snow, Friend("bear", 60, Pose.Cheer, 1.2f).PutsOn(Coat), Pic("❄️", -520, 200, 260))),
-            Shows("It's too big. Have you got a smaller …?", "size", "colour, size, time",
+            Shows("It's too big. Have you got a smaller …?", "size", "song, soup, size",
                 At(Place.Shop, Friend("mouse", -330, Pose.Shrug, 1.2f), Pic("👒", -330, 150, 560)), At(Place.Shop, Friend("mouse", 60, Pose.Cheer, 1.6f, wears: "👒"))),
         ];
         var part = new C10_L21_V9 { problems = [.. asked.Select(a => a.Asked)] };

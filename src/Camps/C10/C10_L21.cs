@@ -339,7 +339,7 @@ public sealed partial class C10_L21 : Lesson
         // One touches him where one means.
         static Node On(string part, float x, float y, float width, float height, params IEnumerable<IPiece?> found) => Spot(part, x, y, width, height, AsOne(), found);
         return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
-            new("What did he really buy?", "pullover", InShop(0,
+            new("What did he really buy?", "pullover", InShop(3,
                 asks,
                 Spot("trousers", -150, -60, 340, 460, Pic("👖", -150, -60, 430)),
                 Spot("pullover", 320, -60, 420, 460, Pic("jumper", 320, -60, 460), new Instead { of = asks }, Right(320, Pose.Cheer)),
@@ -374,9 +374,9 @@ public sealed partial class C10_L21 : Lesson
             [
                 Ask("It grows on a plant and looks like a little cloud.", "cotton"),
                 Ask("A tiny worm makes the thread.", "silk"),
-                Ask("Dad's shoes and Mum's bag are made of it.", "leather"),
+                Ask("Most handbags are made of it.", "leather"),
                 Ask("A sheep wore it first.", "wool"),
-                Ask("My wellies are made of it, and the rain can't get in.", "rubber"),
+                Ask("It keeps the rain out, and it can stretch.", "rubber"),
                 Ask("What are most T-shirts made of?", "cotton"),
                 Ask("Grandma's needles go click, click, click.", "wool"),
                 Ask("It's so thin and smooth that it slips out of my hand.", "silk"),
@@ -422,11 +422,11 @@ public sealed partial class C10_L21 : Lesson
                 Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
             ],
             [
-                Size("extra small", "XS", -800, 190, "mouse", .9f),
-                Size("small", "S", -490, 230, "pip", .9f),
-                Size("medium", "M", -150, 270, "mei", .74f),
-                Size("large", "L", 230, 320, "dad", .6f),
-                Size("extra large", "XL", 670, 390, "bear", .78f),
+                Size("extra small", "XS", -820, 220, "mouse", .95f),
+                Size("small", "S", -530, 265, "pip", .95f),
+                Size("medium", "M", -190, 310, "mei", .78f),
+                Size("large", "L", 190, 370, "dad", .62f),
+                Size("extra large", "XL", 640, 440, "bear", .74f),
             ])).Meant(),
             AsOne(made.Select(Later)))).Calm();
 

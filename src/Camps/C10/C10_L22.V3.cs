@@ -16,7 +16,7 @@ public sealed partial class C10_L22
             ($"{Seller} surprised", "That was a doll's chair, sir.",
                 View(Place.Shop, Mood.Day, 1.5f, Pic("💥", -360, -40, 820), Friend("bear", -360, Pose.Fall, 1.15f, -390), Pic(ThreeLegs, 90, -310, 200), Pic("🪆", 320, -270, 270), PriceTag("$90", 120, -130, 130).Turned(14), Friend(Seller, 690, Pose.Head, 1.1f, -400))),
             ("bear shy", "It wasn't very comfortable.",
-                View(Place.Shop, Mood.Day, 2, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
+                View(Place.Shop, Mood.Day, 1.6f, Friend("bear", -280, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Shy), Pic(ThreeLegs, 400, -170, 500), PriceTag("$90", 560, 170, 170).Turned(14))),
             ("mum", "This armchair is strong. Try it!",
                 View(Place.Shop, Mood.Evening, 1.25f, Glow(260, 0, 1300), Pic(Armchair, 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
             ("bear asleep", "Zzz …",
@@ -37,8 +37,8 @@ public sealed partial class C10_L22
             ],
         };
         typed.seen = AskedCards.Seen(
-            View(Place.Shop, Mood.Day, 1.2f, Pic(Sofa, -60, -10, 900), Pic("🪑", 660, -180, 420), Until(Friend("bear", -680, Pose.Run, 1.05f), Friend("bear", -60, Pose.Sit, 1.05f, -300), Friend(Seller, -760, Pose.Head, 1))),
-            View(Place.Shop, Mood.Evening, 1.4f, InArmchair("bear", 60, Pose.Sit, 1.1f), Then(Pic("❤️", 460, 200, 260), Friend(Seller, -640, Pose.Pull, 1, -400).AtIt())),
+            View(Place.Shop, Mood.Day, 1.2f, Pic(Sofa, -230, -66, 760), Pic("🪑", 310, -210, 340), Pic("table", 570, -190, 380), Pic("🪑", 830, -210, 340).Mirrored(), Until(Friend("bear", -760, Pose.Run, 1), Friend("bear", -230, Pose.Sit, .9f, -320), Friend(Seller, -760, Pose.Head, 1))),
+            View(Place.Shop, Mood.Evening, 1.4f, AsOne(InArmchair("bear", 60, Pose.Sit, 1.1f)).Sized(.86f).At(0, -60), Then(Pic("❤️", 460, 200, 260), Friend(Seller, -640, Pose.Pull, 1, -400).AtIt())),
             View(Place.Shop, Mood.Day, 1.6f, Until(AsOne(Friend("bear", -420, Pose.SitOnTheGround, 1.45f, -390).Feels(Feeling.Surprised), Pic(ThreeLegs, 180, -270, 290), Pic("🪆", 560, -210, 380)),
                 Friend("bear", -620, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Shy), Pic(ThreeLegs, 40, -80, 640), Pic("🪆", 640, -130, 540))));
         var board = TypingBoard(out var field, out var send);

@@ -7,8 +7,8 @@ public sealed partial class C10_L22
     {
         QuestionPage[] asked =
         [
-            Touch("We need chairs, a table and a sofa. Which lorry is the right one?", "furniture", "Furniture! Mind the door!",
-                Page(Place.Street, Car("toys", -720, Pic("🧸", -60, 30, 200), Pic("⚽", 80, 10, 160)), Car("furniture", -240, Pic("🪑", -95, 170, 190), Pic("🪑", 95, 170, 190), Pic("table", 0, 130, 210), Pic(Sofa, 0, 30, 320)),
+            Touch("We need a chair, a table and a sofa. Which lorry is the right one?", "furniture", "Furniture! Mind the door!",
+                Page(Place.Street, Car("toys", -720, Pic("🧸", -60, 30, 200), Pic("⚽", 80, 10, 160)), Car("furniture", -240, Pic("table", 10, 60, 170), Pic(Sofa, -70, 20, 190), Pic("🪑", 100, 25, 170)),
                     Car("machines", 240, Pic("📺", -70, 20, 200), Pic("washing-machine", 90, 20, 190)), Car("plants", 720, Pic("🪴", -80, 40, 200), Pic("🌵", 70, 40, 190))),
                 View(Place.Street, Mood.Day, 1.3f, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy))),
             Touch("It has two arms and room for only one person. Where can Grandpa sit?", "armchair", "A newspaper, an armchair, and good night!",
@@ -19,8 +19,8 @@ public sealed partial class C10_L22
                 EmptyRoom(Sky, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", Cushion, 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
                 View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170)), "🏺", "🪑"),
             Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says good night.",
-                EmptyRoom(Rose, Friend("mum", -820, Pose.Ask, .8f),
-                    Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#8CCBFA", "#E3F6FF")), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
+                EmptyRoom(Rose, Friend("mum", -820, Pose.Ask, .8f).Feels(Feeling.Effort),
+                    Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#8CCBFA", "#E3F6FF", Pic("☀️", 0, 150, 190))), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
                 View(Place.Kitchen, Mood.Night, 1.2f, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400)), "🪑", "🪴"),
             Touch("Mum wants a painting. Which one is it?", "painting", "The ship in this painting never arrives.",
                 Page(Place.Market, Friend("mum", -790, Pose.Think, .85f), Other("mirror", "🪞", -310, -110, 560), Other("window", "🪟", 190, -130, 500), Other("painting", Painting, 700, -150, 500)).Bare(),
@@ -50,10 +50,8 @@ public sealed partial class C10_L22
         part.wrongMaxCount = 2;
         return quiz.Farewell(([("dad laughs", "So much new furniture, and everybody is in the box!")],
                 View(Place.LivingRoom, Mood.Night, 1.2f, Glow(0, 130, 1500), Pic(Sofa, 720, 10, 560), Friend("dad", -740, Pose.Laugh, 1, -400),
-                    Box(20, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
-                    Friend("bear", -330, Pose.Cheer, .9f, -270).Meant(), Friend("mum", 340, Pose.Laugh, .85f, -290).Meant(), Friend("mei", -80, Pose.Laugh, .82f, -330).Meant(), Friend("jun", 120, Pose.Laugh, .82f, -330).Meant(),
-                    Box(20, -265, 920, 300, 10, "#DCA468", "#B97C48"), Cut("M -440 115 L 480 115 L 530 200 L -490 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 20, -275, 700, weight: 800, color: "#5E3A1E"),
-                    Friend("🐈", 730, Pose.Sleep, 1, -400)).Bare(Furnishing.Sofa)));
+                    SofaBox(60, Friend("bear", -330, Pose.Cheer, .9f, -270).Meant(), Friend("mum", 340, Pose.Laugh, .85f, -290).Meant(), Friend("mei", -150, Pose.Laugh, .82f, -290).Meant(), Friend("jun", 150, Pose.Laugh, .82f, -290).Meant(),
+                        Friend("🐈", 0, Pose.Cheer, .7f, -110).Meant())).Bare(Furnishing.Sofa)));
 
         // Who has three tries has five things to choose from.
         static QuestionPage Touch(string line, string answer, string reply, Node page, Node then, params IReadOnlyList<Sprite> others) =>

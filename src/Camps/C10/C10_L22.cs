@@ -213,6 +213,14 @@ public sealed partial class C10_L22 : Lesson
 
     static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, x, 60, with).Bare(Furnishing.Sofa);
 
+    /// <summary>The box of the new sofa. Whoever is in it looks out over its edge.</summary>
+    static Node SofaBox(float x, params IEnumerable<IPiece?> inside) => Group("sofa box", x, 0, 0, 0,
+    [
+        Box(0, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
+        .. inside,
+        Box(0, -265, 920, 300, 10, "#DCA468", "#B97C48"), Cut("M -460 115 L 460 115 L 510 200 L -510 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 0, -275, 700, weight: 800, color: "#5E3A1E"),
+    ]);
+
     public Node V1() => Pages.Of(new C10_L22_V1(),
         (Home(Pic(OldSofa, 330, 30, 1000)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
@@ -240,9 +248,7 @@ public sealed partial class C10_L22 : Lesson
         (Page(Place.Garden),
             [new("dad laughs",
                 "They don't want the sofa. They want the box!",
-                Friend("mei", 190, Pose.Cheer, .95f, -110),
-                Friend("jun", 470, Pose.Cheer, .95f, -110),
-                Pic("open-box", 330, -180, 760),
+                SofaBox(380, Friend("mei", -200, Pose.Cheer, .95f, -260).Meant(), Friend("jun", 200, Pose.Cheer, .95f, -260).Meant()),
                 Friend("dad", -520, Pose.Laugh, 1.05f))]),
         (Page(Place.Garden, Mood.Evening, Pic(Satisfied, 300, -60, 900)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
 
@@ -253,7 +259,7 @@ public sealed partial class C10_L22 : Lesson
             ("armchair", PictureOf("armchair"), "An armchair has two arms, but it can't hug.", "Grandpa is looking for his armchair."),
             ("cushion", PictureOf("cushion"), "A cushion is soft, and you can throw it.", "A cushion flew over here!"),
             ("curtains", PictureOf("curtains"), "Curtains close the window's eyes.", "It's night. Where are the curtains?"),
-            ("painting", PictureOf("painting"), "A painting is a window that never changes.", "Who turned the painting upside down?"),
+            ("painting", PictureOf("painting"), "A painting is a window that never changes.", "Please turn the painting upside down!"),
             ("lamp", "lamp", "A lamp is the sun of the evening.", "Click! Please find the lamp."),
             ("carpet", "carpet", "A carpet keeps the floor warm.", "Mouse lives under the carpet."),
         ];
@@ -285,7 +291,9 @@ public sealed partial class C10_L22 : Lesson
             .. new[]
             {
                 Spot("curtains", 60, 220, 420, 420, AtWindow(40, 215, 300, 370, 220, "#1E2A66", "#5C6FC4", Pic("🌙", 50, 90, 80)), AtWindow(40, 215, 300, 370, 30, "#1E2A66", "#5C6FC4")),
-                Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Turned(180), Pic(Painting, 470, 230, 360).Turned(180).Turns(0, .1f, .7f)),
+                Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360), Pic(Painting, 470, 230, 360).Turns(180, .1f, .7f)),
+                // Nobody asks for it, so that the last thing isn't left alone.
+                Spot("clock", 800, 265, 220, 220, Pic("clock 9:00", 800, 265, 210)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420).Lit("#6A6E94"), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic(Armchair, -330, -130, 480),
@@ -335,11 +343,11 @@ public sealed partial class C10_L22 : Lesson
                     Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
                 AsOne(Pic(HoledCurtains, 150, 90, 560), Friend("dad", -420, Pose.Point, 1.02f)),
-                AsOne(Pic(HoledCurtains, 150, 90, 560), Pic("👀", 206, 12, 120).Comes(.3f), Friend("dad", -420, Pose.Shoulders, 1.02f).Feels(Feeling.Worried)),
+                AsOne(Pic(HoledCurtains, 150, 90, 560), Pic("🦉", 194, 40, 170).Comes(.3f), Friend("dad", -420, Pose.Shoulders, 1.02f).Feels(Feeling.Worried)),
                 Group("why", 0, 0, 0, 0,
                     Pic(HoledCurtains, 330, 80, 760),
-                    Pic("👵🏻", 330, 60, 270),
-                    Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
+                    Pic("🦉", 390, 12, 230),
+                    Friend("dad", -380, Pose.Head, 1).Wears(Clothes.Pyjamas))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
                 AsOne(Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.Hug, 1.25f)),
                 AsOne(Pic("📖", 60, 0, 260).Moves(60, 290, .2f, 1), Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.PointUp, 1.25f), Pic("✨", 230, 330, 160).Comes(1)),
@@ -387,9 +395,10 @@ public sealed partial class C10_L22 : Lesson
         [
             UnderTheCeiling(Pic(Painting, -70, -60, 340).Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
-                Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(),
+                Friend("mei", -560, Pose.Throw, 1.25f, holds: "empty hands").FacingRight(),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: Cushion),
-                .. Enumerable.Range(0, 3).Select(i => Pic(LyingCushion, -330, 120, 370).Floating().Moves(-100, 330, .1f + i * .4f, .3f).Moves(60, -300 + i * 110, .4f + i * .4f, .3f)),
+                // One after the other flies over to him.
+                .. Enumerable.Range(0, 3).Select(i => Pic(LyingCushion, -160, -80 - i * 110, 370).Floating().Moves(20, 330, .1f + i * .9f, .5f).Moves(210, -300 + i * 110, .6f + i * .9f, .5f)),
                 Pic("🪶", -160, 330, 150).Moves(-200, -100, .4f, 4),
                 Pic("🪶", 30, 420, 130).Moves(-20, 0, .8f, 4),
             ]),
@@ -501,15 +510,15 @@ public sealed partial class C10_L22 : Lesson
     }
 
     public Node V8() => YesOrNo(new C10_L22_V8(), Place.Classroom, [],
-        ("I'm putting on my coat because it's cold.",
+        ("I'm putting on my coat because it's cold. Is that a good reason?",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my hat!",
             Page(Place.Snow, Until(
                 AsOne(Friend("owl", -160, Pose.Hold, 1.3f, holds: "🧥").Feels(Feeling.Worried).Trembles(), Pic("snowman", 480, -120, 560)),
                 Friend("owl", -160, Pose.Wave, 1.3f, -370).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
-        ("Fox is opening the fridge because he's tired.",
+        ("Fox is opening the fridge because he's tired. Is that why?",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
-        ("<by=jun>I painted the dog because it's Tuesday.",
+        ("<by=jun>I painted the dog because it's Tuesday. Is that a good reason?",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
                     Friend("jun", -240, Pose.Head, 1.2f).Feels(Feeling.Shy), Pic("🛁", -760, -200, 520), Pic("🫧", -740, 130, 300)),
@@ -517,10 +526,10 @@ public sealed partial class C10_L22 : Lesson
                 Pill("red", 430, -110, 110, 90, "#F2647AE0"),
                 Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
-        ("We're buying a new sofa because the old one is broken.",
+        ("We want a sofa because the old one is broken. Good reason?",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
             Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 40, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -350).Feels(Feeling.Happy)))),
-        ("Bear is satisfied because his tummy is full.",
+        ("Bear is satisfied because his tummy is full. Is that why?",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
             Page(Place.Kitchen, Pic(Armchair, -200, -90, 720),
                 Until(Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),

@@ -35,7 +35,7 @@ public sealed partial class C10_L23
         };
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("What does this country export? Look, a ship full of ducks!", "toys", AtHome(Mood.Day,
+            ("What does this country export? Toys for your bath!", "toys", AtHome(Mood.Day,
                 Spot("toys", 620, 50, 560, 500, Leaves(620, 0, .6f, Duck, Duck, Duck), Leaves(620, 0, .6f, Duck, Duck, Duck).Moves(620, 110, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
                 Spot("cars", -620, 50, 560, 500, Leaves(-620, 0, .6f, "🚗", "🚗", "🚗")),
                 Other("bike", "🚲", -240, -270, 330),
@@ -55,7 +55,7 @@ public sealed partial class C10_L23
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We import cars. Where do they come in?", "import",
                 AtHome(Mood.Evening,
-                Spot("export", 420, 170, 600, 560, Leaves(420, 110, .6f, Duck, Duck), Leaves(420, 110, .6f, Duck, Duck).Moves(440, 150, .1f, 1)),
+                Spot("export", 420, 170, 600, 560, Leaves(420, 110, .6f, "🚗", "🚗"), Leaves(420, 110, .6f, "🚗", "🚗").Moves(440, 150, .1f, 1)),
                 Spot("import", -440, 60, 1000, 800, Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Meant()), Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Moves(-240, -390, .1f, 1.2f).Grows(1.3f, .1f, 1.2f))),
                 Spot("sleep", 340, -240, 560, 320, asleep, asleep.Copy()))),
         ];

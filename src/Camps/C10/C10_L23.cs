@@ -427,25 +427,25 @@ public sealed partial class C10_L23 : Lesson
             ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), "⚓", 300,
                 [Inside("#FFD3DC", "#C98E5C"), Pic("scenery/window", -350, 50, 210), Pic("scenery/pot plant", -380, -130, 190), Pic("lamp", 400, -75, 270).Shining(), Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
             // Her mum is on the wall.
-            ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560,
+            ("computer", "💻", "#FFC93C", "Owl wants to see her mum. What goes into the yellow one?", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560,
                 [Inside("#6C7FD8", "#4A5AA8"), Scenic.Box(320, 30, 320, 300, 24, "#2B3350"), Scenic.Box(320, 30, 284, 264, 12, "#BDEBFF", "#7CC9F5"), Pic(Doing("owl", Pose.Wave), 320, 25, 250), Pic("💌", -390, 60, 150).Moves(190, 120, .8f, 1.6f), Guest("owl", Pose.Type)]),
             // An orchard.
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560,
+            ("apple", "🍎", "#57B04A", "Rabbit is hungry for fruit. It belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560,
                 [Inside("#BFEBFF", "#7CCB5C"), Tree(-350), Tree(370), Guest("rabbit", Pose.Eat, "🍎")]),
             // A hut in the snow.
             ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Sea), "⛵", 370,
                 [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170), Pic("🧥", -220, 70, 180),
                     Pic("soft light", 380, -120, 420).Shining(), Pic("🔥", 380, -120, 210).Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
             // A juice bar.
-            ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.ShipDeck), "🛟", 300,
+            ("grape juice", Juice, "#8C6BE0", "It's hot! The captain is thirsty in the purple one.", Captain, new(Place.ShipDeck), "🛟", 300,
                 [Inside("#FFE0A3", "#E8B98A"), Plank(-330, -20, 300, 22), Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130))), Pic("🍉", -330, -130, 180), Pic("🍇", 370, -130, 180),
                     AsOne(Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
             // A cinema.
-            ("TV", "📺", "#454A60", "It's a long night. The TV goes into the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
+            ("TV", "📺", "#454A60", "It's a long night. Zarir wants a film in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
                 [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Wobbles(20, .6f).Wobbles(20, 1.3f),
                     Friend("zarir", 180, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 330, -160, 120)]),
             // A garage.
-            ("car", "🚗", "#E5484D", "Home again! Roll the car into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
+            ("car", "🚗", "#E5484D", "Home again! Roll it into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
                 [Inside("#DCE3EE", "#8D96AB"), Pic("🔧", -400, 90, 160), Pic("🔨", -260, 90, 160), AsOne(new[] { -135, 0, 135 }.Select(y => AsOne(Scenic.Oval(410, y, 136, 136, "#4A5268", "#2C3346"), Scenic.Oval(410, y, 66, 66, "#E9EEF6", "#A9B4C8")))), Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
         (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];

@@ -126,7 +126,7 @@ public sealed partial class C10_L24
             ("I've paid too much.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
                     Spot("change", -20, -100, 400, 400, Coin(100, -20, -120, 290), Pic("piggy-bank", -20, -130, 340).Floating(), Coin(100, -20, 390, 200).Moves(-20, 140, .2f, .8f)), Served("purse", "👛", 370), Spot("price", 730, -100, 370, 400, PriceTag("$4", 730, -150, 200)))),
-            ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
+            ("It's long, and you turn it round your fork.", "What does Bear want?", "spaghetti", "Sluuurp! Spaghetti never ends.",
                 Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
                     Spot("spaghetti", -170, -50, 370, 460, Pic(Spaghetti, -170, -80, 370).Floating(),
                         Pic(Spaghetti, 150, 230, 470).Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
@@ -149,7 +149,8 @@ public sealed partial class C10_L24
                 AboveWords(new(Place.Street), new[] { "panda", "owl", "rabbit", "jun" }.Select((who, i) => Friend(who, i * 420 - 630, Pose.Carry, 1, holds: "🎁"))),
                 AboveWords(new(Place.Party), new[] { "panda", "owl", "rabbit", "jun" }.SelectMany((who, i) => new[] { Friend(who, i * 420 - 630, Pose.Cheer, 1), Pic("🎁", i * 420 - 480, -260, 200) }))),
             ("Bear is putting [sugar] into his [tea].", "sugar", "tea", "salt, soup",
-                AboveWords(new(Place.Kitchen), Pic(Sugar, 120, -90, 430), Pic("☕", 580, -100, 430), Friend("bear", -460, Pose.Beg, 1.2f)),
+                AboveWords(new(Place.Kitchen), Pic("☕", 40, -100, 430), Pic(Sugar, 580, -90, 430), Friend("bear", -460, Pose.Hold, 1.2f, holds: "🥄").FacingRight(),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Box(40, 380 - i * 110, 64, 64, 14, Color.White, "#CFD8E8").Turned(i * 25)))),
                 AboveWords(new(Place.Kitchen), Pic(Sugar, 460, -90, 430), Friend("bear", -160, Pose.Drink, 1.25f, holds: "☕").Feels(Feeling.Yummy))),
             ("We eat [hot dogs] with yellow [mustard].", "hot dogs", "mustard", "cereal, jam",
                 AboveWords(new(Place.Party), Plated(HotDog, 0, 560), Friend("fox", -640, Pose.Beg, 1.15f).FacingRight(), Friend("pip", 640, Pose.Cheer, 1.4f)),
@@ -161,10 +162,12 @@ public sealed partial class C10_L24
         };
         // The right ones come first: a thing may be the answer on one page and something else on another.
         var things = asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null).Select(spot => (Spot: spot, Reply: spot.Name == a.Answer ? a.Reply : null))).OrderBy(t => t.Reply is null).ToArray();
+        // The two that are right lie somewhere else each time.
+        string[] places = ["2301", "0123", "3012", "1203", "0312"];
         var words = sentences.Select((s, i) =>
         {
             string[] four = [s.First, .. s.Others.Split(", "), s.Second];
-            return four.Select((word, n) => (Word: word, Id: word == s.Second ? word + "1" : word, Card: WordCard(word, 420, 130, ((n + i) % 4 - 1.5f) * 450, -448), Whole: word == s.Second ? Spoken(SentenceScenes.Whole(s.Sentence)) : null)).ToArray();
+            return four.Select((word, n) => (Word: word, Id: word == s.Second ? word + "1" : word, Card: WordCard(word, 420, 130, (places[i][n] - '0' - 1.5f) * 450, -448), Whole: word == s.Second ? Spoken(SentenceScenes.Whole(s.Sentence)) : null)).ToArray();
         }).ToArray();
         part.cardTransList = [.. things.Select(t => t.Spot), .. words.SelectMany(set => set.Select(w => w.Card))];
         part.cards =

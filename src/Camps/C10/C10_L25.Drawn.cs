@@ -182,13 +182,13 @@ public sealed partial class C10_L25
                     Friend("bear", -620, Pose.Point, 1.3f, -430), Pic("cello", -250, -90, 700),
                     violinist,
                     LeadsTo(new Instead { of = violinist }, Friend("mouse", 260, Pose.Dance, 1.7f, -430), Pic("🎻", 500, -200, 260), Pic("🎶", 20, 330, 260).Comes(.1f)))),
+                ("The piccolo is a very small flute.", true, "It is, and this snake loves it.", Stage(
+                    mouse,
+                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.9f, -470), Friend("🐍", 330, Pose.Cheer, 1.1f, -430), Pic("🎶", 60, 330, 260).Comes(.2f)))),
                 ("You blow the cymbals.", false, "Crash! You don't need your mouth.", Stage(
                     bear,
                     LeadsTo(new Instead { of = bear }, Friend("bear", -320, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised), Pic("💥", 220, -120, 520).Comes(.1f),
                         Pic("cymbals", 220, -190, 330).Trembles(.1f), Pic("🦇", 100, 260, 200).Moves(400, 700, .3f, .8f)))),
-                ("The piccolo is a very small flute.", true, "It is, and this snake loves it.", Stage(
-                    mouse,
-                    LeadsTo(new Instead { of = mouse }, Friend("mouse", -260, Pose.Dance, 1.9f, -470), Friend("🐍", 330, Pose.Cheer, 1.1f, -430), Pic("🎶", 60, 330, 260).Comes(.2f)))),
                 ("A trombone has strings.", false, "It's made of brass, and it slides.", Stage(
                     panda,
                     LeadsTo(new Instead { of = panda }, Friend("panda", -260, Pose.Dance, 1.4f, -460), Pic("trombone", 230, -230, 420), Pic("🎵", 60, 330, 260).Comes(.1f), Pic("🎵", 400, 330, 200).Comes(.4f)))),
@@ -314,9 +314,11 @@ public sealed partial class C10_L25
                     Friend("mouse", 620, Pose.Run, 1.3f, -400, "🧀").FacingRight())),
         ];
         var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], contentList2 = [.. asked.Select(a => a.Told)], clipList2 = Spoken([.. asked.Select(a => a.Told)]) };
-        Node[] pages = [.. asked.Select(a =>
+        // Those that are right, 0 to 2, lie in other places each time.
+        string[] orders = ["301452", "031425", "340152", "103452", "340125"];
+        Node[] pages = [.. asked.Zip(orders, (a, order) =>
         {
-            (string Name, Sprite Picture)[] things = [a.Others[0], a.Right[0], a.Right[1], a.Others[1], a.Others[2], a.Right[2]];
+            (string Name, Sprite Picture)[] both = [.. a.Right, .. a.Others], things = [.. order.Select(thing => both[thing - '0'])];
             return Page(Night(Place.Cave),
             [
                 Landscape(Night(Place.Cave), 1.4f, 0, 60),

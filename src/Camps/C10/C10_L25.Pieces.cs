@@ -66,7 +66,9 @@ public sealed partial class C10_L25
             correctDelay = 2.4f,
             made = [.. asked.Select(a => Group("made", 0, -192, 0, 0, a.Grows.Select(Later)).Sized(1.36f))],
         };
-        Node[][] cards = [.. asked.Select(a => new[] { a.Steps[2], a.Steps[0], a.Steps[3], a.Steps[1] }.Zip(SideBySide(4, 460), (step, x) =>
+        // They lie in another order each time.
+        string[] orders = ["2031", "1320", "3102", "0231", "1203"];
+        Node[][] cards = [.. asked.Zip(orders, (a, order) => order.Select(step => a.Steps[step - '0']).Zip(SideBySide(4, 460), (step, x) =>
             Panel(step.Name, x, -325, 400, 126, Color.White,
                 RightMark(390, 116),
                 Pic(step.Picture, -122, 0, 96),

@@ -167,19 +167,19 @@ public sealed partial class C10_L25 : Lesson
             ("Bear isn't tired at all. He [won't] fall [asleep].", Place.CampSite, Friend("bear", -60, Pose.Hold, .72f, -30, "🔦").Feels(Feeling.Surprised), Page(Night(Place.Garden),
                 Friend("bear", -60, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised).Feels(Feeling.Asleep, 3),
                 Pic("💤", 330, 250, 260).Comes(3.2f))),
-            ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520), Pic(Moon, 430, 260, 300)), Page(Night(Place.Hills),
-                Pic(Moon, 400, 130, 560),
-                Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
             ("Quick, hide! He [won't] see us behind this [bush].", Place.Forest, AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .78f, -30)), Page(Night(Place.Forest),
                 Friend("fox", -260, Pose.Hush, 1.4f, -360),
                 Friend("rabbit", 200, Pose.Hush, 1.4f, -360),
                 Near("bush", -30, -330, 1150))),
+            ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520), Pic(Moon, 430, 260, 300)), Page(Night(Place.Hills),
+                Pic(Moon, 400, 130, 560),
+                Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
             ("Stop him! Owl [will] blow the [trumpet].", Place.Castle, AsOne(Friend("owl", -230, Pose.Stand, .85f, -30), Pic("🎺", 260, 120, 380)), Page(Night(Place.Garden),
                 Friend("owl", -330, Pose.PlayTheTrumpet, 1.4f, -430),
                 Pic("🎶", 130, 200, 330).Comes(.2f),
                 Friend("bear", 560, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised))),
         ];
-        string[] first = ["will", "won't"], second = ["asleep", "banana", "bush", "ladder", "trumpet"];
+        string[] first = ["will", "won't"], second = ["ladder", "asleep", "trumpet", "banana", "bush"];
         string[][] missing = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         string[] whole = [.. asked.Select(a => SentenceScenes.Whole(a.Sentence))];
         var part = new C10_L25_V4
