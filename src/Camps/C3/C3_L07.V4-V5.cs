@@ -80,10 +80,10 @@ public sealed partial class C3_L07
         Node bough = Near("bough", -330, 10, 1100);
         static Node Water() => Pond(-200, -380, 1500, 300);
         return AskOnPages(Place.Jungle, "rabbit",
-            ToRead("La, la, la! Who's singing in the tree? The [parrot]!", "lion, hippo", "The parrot is singing for everybody.", new(Place.Jungle, Mood.Evening), 1.3f,
+            ToRead("La, la, la! Who's singing in the tree? The [parrot]!", "lion, hippo", "The parrot is singing in the tree.", new(Place.Jungle, Mood.Evening), 1.3f,
                 AsOne(bough, Pic("🎵", 130, 330, 230), Pic("🎵", -560, 300, 190)),
                 bough.Copy(), Pic("parrot sings", -130, 240, 620)),
-            ToRead("Is that a tree in the water? No! It's a [crocodile]!", "parrot, giraffe", "Snap! The crocodile has shut its mouth.", new(Place.River), 1.2f,
+            ToRead("Is that a tree in the water? No! It's a [crocodile]!", "parrot, giraffe", "Snap! The crocodile is showing its teeth.", new(Place.River), 1.2f,
                 AsOne(Water(), Pic("🪵", -200, -270, 520).Turned(80)),
                 Water(), Pic("crocodile snaps", -200, -100, 860)),
             ToRead("The water is so quiet. But here comes the [hippo]!", "lion, crocodile", "Splash! The hippo is jumping in.", new(Place.River, Mood.Evening), 1.4f,

@@ -31,7 +31,7 @@ public sealed partial class C3_L07
             ])
             .ToldOn(Day())
             .In(Mood.Night)
-            .InAScene("Look! Everybody has a shadow.", (-120, -205, .6f), [.. dancers.Select(d => (d.X, 130f, 340f))],
+            .InAScene("Look! Everybody has a shadow.", (-130, -205, .64f), [.. dancers.Select(d => (d.X, 130f, 340f))],
                 [.. Rocks(), .. shadows, Pic("campfire", 800, -270, 330)])
             .ThenUsed([.. dancers.Select((d, i) => AsOne(
                 new Instead { of = shadows[i] },

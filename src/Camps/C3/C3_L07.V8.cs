@@ -9,7 +9,7 @@ public sealed partial class C3_L07
     {
         const float left = -750;
         Node high = Pic("monkey gasps", -640, 290, 430), dry = Monkey("sits", left), walks = Monkey("stands", left), wet = Monkey("gasps", left),
-            lost = Monkey("gasps", left), hungry = Monkey("sits", left), tiptoe = Monkey("stands", left),
+            lost = Monkey("gasps", left), hungry = Monkey("sits", left), banana = Pic("🍌", 420, 250, 220), tiptoe = Monkey("stands", left),
             waits = Monkey("sits", left), bathes = Bath(-480, -190, 850, Pic("monkey laughs", -500, 40, 480).Mirrored());
         var quiz = AskOnPages(Place.Jungle, "pip",
             new("I'm too high up! Whose neck can be my slide?", "giraffe", View(Place.Jungle, Mood.Day, 1.3f,
@@ -43,9 +43,9 @@ public sealed partial class C3_L07
                     Pic("parrot flies", 220, 60, 700).Moves(180, 130, .1f, .8f), Says("This way!", 640, 290, 420), Monkey("laughs", -640, 560)]),
                 Choose("hippo", 770, 560))),
             new("My banana is up there! Who eats from the trees?", "giraffe", View(Place.Jungle, Mood.Evening, 1.4f,
-                Near("bough", 560, 330, 700).Mirrored(), hungry,
+                Near("bough", 560, 330, 700).Mirrored(), banana, hungry,
                 Choose("crocodile", -260, 620),
-                Choose("giraffe", 330, 980, found: [new Instead { of = hungry },
+                Choose("giraffe", 330, 980, found: [new Instead { of = hungry }, new Instead { of = banana },
                     Beast("giraffe", "stands talking", 330, 980).Wobbles(3, .1f), Pic("🍌", 60, 230, 260).Moves(-520, -40, .2f, .7f), Monkey("laughs", -700, 560)]),
                 Choose("hippo", 800, 520))),
             new("Shh! Don't wake the big cat. Where is he?", "lion", View(Place.Jungle, Mood.Night, 1.6f,
@@ -68,7 +68,7 @@ public sealed partial class C3_L07
                     Pic("💦", -60, 60, 260).Comes(.3f).Sounds("fx:splash", .2f)]),
                 Choose("parrot", 840, 440))),
             new("There are trees everywhere! Where do we all live?", "jungle", View(Place.Hills, Mood.Night, 1.9f,
-                Postcard("sea", "place Sea", "🦀", -620), Postcard("jungle", Jungle, "🌴", 0, "🦁", "🐵", TheParrot), Postcard("snow", "place Snow", "⛄", 620))));
+                Postcard("farm", "place Farm", "🚜", -620), Postcard("jungle", Jungle, "🌴", 0, "🦁", "🐵", TheParrot), Postcard("park", "place Park", "🪁", 620))));
         return WithCounter(quiz, View(Place.Jungle, Mood.Night, 1.3f, 0, 60,
                 Pic("🌕", 600, 300, 300),
                 Pic("giraffe sleeps", 560, 60, 900),

@@ -19,7 +19,7 @@ public sealed partial class C3_L08
                 Who("queen", -260, 1),
                 Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
                 Who("dragon", 760, .85f))),
-            new("It's gold, and you wear it on your head.", "crown", InTheHall(
+            new("A king wears it on his head.", "crown", InTheHall(
                 bare,
                 Thing("ring", -240, 380),
                 Thing("crown", 250, 580, new Instead { of = bare }, Princess(-720, Pose.Mouth, 1.1f, crowned: false, y: -400),
@@ -36,7 +36,7 @@ public sealed partial class C3_L08
                 Thing("ring", 250, 560, new Instead { of = asks }, Princess(-720, Pose.Laugh, 1.1f, y: -400),
                     Friend(TheDragon, 250, Pose.Sit, 1.35f, -400).Feels(Feeling.Proud), Pic(Ring, 250, -150, 560).Floating().Grows(.5f, .1f, .5f).Moves(190, 300, .1f, .5f)),
                 Thing("wand", 790, 420))),
-            new("Wave it three times. Magic!", "wand", View(Place.Castle, Mood.Night, 1.4f, -100,
+            new("It's only a stick, but it can do magic!", "wand", View(Place.Castle, Mood.Night, 1.4f, -100,
                 Wind(-640, 60, 480, "🎩"),
                 Thing("wand", -60, 560, Pic(Wand, -60, -160, 560).Floating().Turns(-30, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f),
                     AsOne(SideBySide(3, 250).Select((x, i) => Friend("🐇", -620, Pose.Jump, .7f, 100).Floating().Appears(.3f + i * .3f).Moves(130 + x, 130 - i % 2 * 130, .3f + i * .3f, .5f).Sounds("fx:pop", .3f + i * .3f)))),
@@ -49,10 +49,10 @@ public sealed partial class C3_L08
                 Spot("tent", 830, -260, 260, 260, Pic("⛺", 830, -260, 330)))),
             new("You can't see it, but it can blow your hat away!", "wind", View(Place.Castle, Mood.Evening, 1.5f, 200,
                 hatted,
-                Other("sun", "☀️", -300, 60, 420),
+                Other("sun", "🌞", -300, 60, 420),
                 Spot("wind", 270, 60, 620, 520, Wind(270, 60, 640), Wind(270, 60, 640, "🎩").Moves(180, 60, .1f, .3f).Moves(270, 60, .5f, .5f).Sounds("fx:whoosh", .1f),
                     new Instead { of = hatted }, Friend("zarir", -720, Pose.Head, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
-                Other("moon", "🌕", 770, 60, 380))),
+                Other("moon", "🌝", 770, 60, 380))),
             new("q, q! Her dress is red.", "queen", InTheHall(
                 Who("princess", -560, .95f),
                 Who("queen", 130, 1.1f, Near("throne", 130, 10, 1000), Friend("mum", 130, Pose.Sit, 1.05f, -330, wears: Crown).Dressed("#E5484D"), Friend("🐈", 130, Pose.Sleep, .6f, -130).Floating().Comes(.3f)),

@@ -82,8 +82,10 @@ public sealed partial class C3_L09
     /// <summary>Something outside, and what it does when Fox has ticked it off. It stands right behind the window's frame.</summary>
     static Node Outdoors(string name, float x, float size, Sprite picture, params IEnumerable<IPiece?> does)
     {
-        Node There() => Pic(picture, x, HeightOutside(size), size).Floating();
-        return Spot(name, x, HeightOutside(size), Math.Min(size, 620) * .85f, Math.Min(size, 620) * .75f, There(), does.Any() ? [.. does, Ticked(x + 280)] : [There()]);
+        // Until it is found, it is no larger than the others.
+        var waits = Math.Min(size, 540);
+        Node There() => Pic(picture, x, HeightOutside(waits), waits).Floating();
+        return Spot(name, x, HeightOutside(waits), waits * .85f, waits * .75f, There(), does.Any() ? [.. does, Ticked(x + 280)] : [There()]);
     }
 
     static float HeightOutside(float size) => -310 + .42f * size;
@@ -131,9 +133,9 @@ public sealed partial class C3_L09
             Seat(-150, 22, 250),
             // She sits down when she has shown it.
             Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
-            Pic(Ticket, -42, 84, 120).Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
             .. new[] { -288, -12 }.Select(x => Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
+            Pic(Ticket, -42, 84, 120).Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
             Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),
             .. new[] { -235, -65 }.Select(x => Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
@@ -195,27 +197,27 @@ public sealed partial class C3_L09
         return By(new C3_L09_V4(), () => AskOnPages(Place.Hills, "fox",
             new("Look out of the window! I can see a cow. Tick it!", "cow", Seen(Place.Meadow, Mood.Day,
                 [
-                    Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 760, 560, "🐎"),
+                    Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 700, 500, "🐎"),
                     Outdoors("cow", 230, 720, "🐄", Pic("cow laughs", 230, 0, 720).Floating().Grows(1.4f, .1f, .6f)),
                 ]), "Moo! Hello, cow!"),
             new("Now I can see a mountain.", "mountain", Seen(Place.Meadow, Mood.Day,
                 [
-                    Outdoors("mountain", -30, 960, mountain, Pic(mountain, -30, HeightOutside(960), 960).Floating(), Friend("🐐", -30, Pose.Cheer, .8f, -60).Floating().Comes(.2f)),
-                    Outdoors("boat", 470, 420, "⛵"), Outdoors("cow", 800, 460, "🐄"),
+                    Outdoors("mountain", 200, 900, mountain, Pic(mountain, 200, HeightOutside(900), 900).Floating(), Friend("🐐", 200, Pose.Cheer, .8f, -90).Floating().Comes(.2f)),
+                    Outdoors("boat", -290, 460, "⛵"), Outdoors("cow", 720, 460, "🐄"),
                 ]), "The mountain is so high!"),
             new("There are lots of houses! It's a village.", "village", Seen(Place.Meadow, Mood.Day,
                 [
-                    Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
+                    Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 700, 520, mountain),
                     Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780)),
                 ]), "<by=grandma>Hello, Fox! Do you want some cake?"),
             new("Look! A horse! It can run fast.", "horse", Seen(Place.Farm, Mood.Day,
                 [
-                    Outdoors("village", -270, 500, village), Outdoors("cow", 780, 520, "🐄"),
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 710, 480, "🐄"),
                     Outdoors("horse", 280, 720, "🐎", Pic("horse jumps", 280, 60, 760).Floating().Moves(-160, 60, .1f, 1.4f)),
                 ]), "Run, horse, run!"),
             new("I can see a boat.", "boat", Seen(Place.Sea, Mood.Evening,
                 [
-                    Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 760, 420, "🦆"),
+                    Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 720, 420, "🦆"),
                     Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
                 ]), "Bye-bye, boat!"),
             new("It's long and blue. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
@@ -234,10 +236,10 @@ public sealed partial class C3_L09
                 ]), "Up you go, Duck!"),
             new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
                 [
-                    Outdoors("village", -270, 500, village), Outdoors("cow", 800, 440, "🐄"), Pic(Tunnel, 280, 20, 780).Floating(),
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 720, 440, "🐄"),
                 ],
                 // Then the train is in it, and somebody is on Fox's seat.
-                Spot("tunnel", 280, 20, 560, 560, AsOne(),
+                Spot("tunnel", 280, HeightOutside(540), 460, 405, Pic(Tunnel, 280, HeightOutside(540), 540).Floating(),
                     Box(0, 0, 1960, 1120, 0, "#10162BF4"),
                     Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330), Pic("👀", 330, -160, 250).Moves(180, -200, .3f, .8f),
                     Pic("🦇", 710, 130, 330).Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting in my seat?")));

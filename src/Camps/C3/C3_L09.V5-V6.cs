@@ -21,8 +21,7 @@ public sealed partial class C3_L09
                 OnTheTicket(Mouse(600, Pose.Stand, .8f, -300), 600, -300, 520))),
             ("panda happy", "Here you are!", Carriage(1.6f, -200, 0,
                 Friend("panda", -460, Pose.Hold, 1.6f, -700, Ticket),
-                Bear(420, Pose.Beckon, 1.7f, -700),
-                Pic("✂️", 60, 60, 230).Turned(90).Wobbles(15, .3f).Wobbles(15, .8f))),
+                Friend("bear", 420, Pose.Hold, 1.7f, -700, "✂️", "peaked-cap"))),
             // Mouse sees him so.
             ("bear", "Thank you. And where is your ticket, Mouse?", Carriage(1.9f, 200, 160,
                 Bear(-230, Pose.Ask, 2, -960),
@@ -38,7 +37,7 @@ public sealed partial class C3_L09
                 OnTheTicket(Mouse(790, Pose.Stand, .6f, -320), 790, -320, 420))),
             ("mouse worried", "No, it isn't. Is it in my bag?", Carriage(1.4f, -100, 130,
                 OnTheTicket(Mouse(-60, Pose.Cheer, 1.2f, -330).Feels(Feeling.Worried), -60, -330, 1200),
-                Pic("🎒", -60, 360, 330).Turned(180),
+                Pic("🎒", -60, 300, 330).Turned(180).Wobbles(9, .2f).Wobbles(9, .8f),
                 Pic("🧀", -380, 300, 200).Moves(-520, -260, .2f, .7f),
                 Pic("🧀", 260, 300, 180).Moves(430, -240, .5f, .7f),
                 Pic("🧀", 300, 330, 150).Moves(660, -300, .8f, .7f),

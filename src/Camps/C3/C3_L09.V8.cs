@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// At home they have a small train, and again somebody always has Fox's seat.
+// At home they have a small train that goes through all rooms, and again somebody always has Fox's seat.
 public sealed partial class C3_L09
 {
     /// <summary>A toy on the carpet, and what happens with it.</summary>
@@ -34,34 +34,34 @@ public sealed partial class C3_L09
                 Toy("ticket", -170, 440, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Feet, Ticket, "peaked-cap"), Fox(Pose.Clap)),
                 Toy("bag", 290, 440),
                 Toy("mountain", 720, 440))),
-            new("It's long and dark, and the train goes through it.", "tunnel", View(Place.LivingRoom, Mood.Day, 1.4f,
+            new("It's long and dark, and the train goes through it.", "tunnel", View(Place.Bedroom, Mood.Day, 1.4f,
                 asks,
                 Toy("village", -230, 460),
                 Toy("tunnel", 280, 480, Pic(Tunnel, 280, -64, 800), Pic("👀", 280, -90, 210).Leaves(.7f), Friend("pip", 280, Pose.Cheer, .75f, -400).Comes(.7f)),
                 Toy("seat", 700, 440))),
-            new("It's higher than all the houses.", "mountain", View(Place.LivingRoom, Mood.Day, 1.5f,
+            new("It's higher than all the houses.", "mountain", View(Place.Bedroom, Mood.Day, 1.5f,
                 looks,
                 Spot("mountain", -130, Feet + 230, 360, 360, Pic(mountain, -130, Feet + 252, 600), Pic(mountain, -60, 3, 960), Friend("mouse", -50, Pose.Cheer, .55f, 270).Floating().Comes(.1f), Pic("🚩", 130, 390, 190).Comes(.4f)),
                 Toy("village", 350, 460),
                 Toy("tunnel", 750, 400))),
-            new("Lots of families live there.", "village", View(Place.LivingRoom, Mood.Day, 1.7f,
+            new("Lots of families live there.", "village", View(Place.Garden, Mood.Day, 1.7f,
                 Fox(Pose.Knees),
                 Toy("seat", -260, 460),
                 Toy("village", 240, 780, [Pic(village, 240, -72, 780), .. new[] { -20, 250, 480 }.Select((x, i) => Pic("mouse waves", x, -280 + i % 2 * 60, 260).Comes(.1f + i * .25f))]),
                 Toy("mountain", 690, 440))),
-            new("r, r! It's long and full of water.", "river", View(Place.LivingRoom, Mood.Evening, 1.6f,
+            new("r, r! It's long and full of water.", "river", View(Place.Garden, Mood.Evening, 1.6f,
                 Fox(Pose.Ears),
                 Spot("river", -60, -300, 900, 360, River(-60),
                     River(-60), Pic("rubber-duck", -330, -150, 430).Floating().Moves(140, -210, .1f, 1.3f), Friend("mouse", -300, Pose.Cheer, .52f, 0).Moves(170, -60, .1f, 1.3f)),
                 Toy("tunnel", 590, 360),
                 Toy("bag", 850, 300))),
             // She is sure that it is cheese.
-            new("It's yellow, but it isn't cheese. Don't eat it, Mouse!", "ticket", View(Place.LivingRoom, Mood.Evening, 1.8f,
+            new("It's yellow, but it isn't cheese. Don't eat it, Mouse!", "ticket", View(Place.Kitchen, Mood.Evening, 1.8f,
                 hungry,
                 Toy("bag", -230, 440),
                 Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Feet, Ticket).Feels(Feeling.Yummy), Fox(Pose.Mouth)),
                 Toy("seat", 640, 440)), "Oh no! It isn't cheese, Mouse!"),
-            new("In we go, and out we come!", "tunnel", View(Place.LivingRoom, Mood.Evening, 1.5f,
+            new("In we go, and out we come!", "tunnel", View(Place.Kitchen, Mood.Evening, 1.5f,
                 Friend("pip", -700, Pose.Clap, 1, Feet).FacingRight(),
                 Toy("mountain", -230, 480),
                 Toy("tunnel", 290, 820, Pic(Tunnel, 290, -56, 820),

@@ -11,9 +11,9 @@ public sealed partial class C3_L10
         [
             ("fox", "Ouch! I have sand in my shoes!", View(Place.Park, 1.5f, 200,
                 Sand(200, -400, 1500, 260),
+                EmptiedShoe(190, -140, 440),
                 Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
-                EmptiedShoe(160, -30, 440),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -140, 70).Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -200, 70).Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
                 Pic(TheSand, 500, -300, 500).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
             ("pip", "Take them off, Fox! Let's build a castle!", View(Place.Park, 1.25f, -160, 60,
                 Sand(100, -360, 1700, 260),

@@ -205,7 +205,7 @@ public sealed partial class C3_L11 : Lesson
         // Parts that are behind come first.
         (string Line, string Answer, string Others, Backdrop Where, Node? Visitor, Vector2 To, Node Paints)[] asked =
         [
-            ("She paints all day, and she loves it.", "artist", "paper", new(Place.Meadow), null, default,
+            ("She paints all day, and she loves it.", "artist", "", new(Place.Meadow), null, default,
                 AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
             ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 556, 2, 105)), new(-40, -60),
                 Walls("#6FC3FF", "#4EA5EE")),
@@ -219,7 +219,7 @@ public sealed partial class C3_L11 : Lesson
                 Pic("cat laughs", 375, -130, 290)),
             ("It's long and thin. Write your name with it!", "pencil", "paper,picture", new(Place.Garden), Friend("owl", -800, Pose.Explain, .95f, -375), new(-40, 20),
                 AsOne(Plank(-40, 0, 210, 84, "#FFE9A8"), Text("Pip", 76, -40, 0, 210, 84, weight: 800))),
-            ("Who can make a picture of you?", "artist", "brush", new(Place.Hills, Mood.Evening), null, default,
+            ("Who can make a picture of you?", "artist", "", new(Place.Hills, Mood.Evening), null, default,
                 Pic("doing/pip/Cheer", -395, -100, 330)),
             ("Hang it on the wall!", "picture", "pencil,scissors", new(Place.Street), Fox(740, Pose.Point, .9f, -375), new(140, -80),
                 Pic(PictureOf("picture"), 140, -80, 190)),
@@ -232,7 +232,7 @@ public sealed partial class C3_L11 : Lesson
         // They stand beside the picture.
         static Node Woman(string name, string who, float x) => Spot(name, x, -150, 250, 450, Friend(who, x, Pose.Think, .53f, -375), Friend(who, x, Pose.Cheer, .53f, -375)).Stays();
         Node[][] spots = [.. asked.Select((a, question) => a.Answer == "artist"
-            ? [Tool(a.Others, -330, a.To).Stays(), Woman("doctor", "👩🏻‍⚕️", question == 0 ? 832 : 588), Woman("artist", artist, question == 0 ? 588 : 832)]
+            ? [Woman("cook", "👩🏻‍🍳", question == 0 ? -600 : 588), Woman("doctor", "👩🏻‍⚕️", 832), Woman("artist", artist, question == 0 ? 588 : -600)]
             : Among(a.Answer, question, a.Others.Split(',')).Select((name, i) => Tool(name, -440 + i * 350, a.To)).ToArray())];
         foreach (var (choices, a) in spots.Zip(asked)) choices.First(c => c.Name == a.Answer)["right"].Add(new ComesAlive { Does = Later(a.Paints) });
         Node[] all = [.. spots.SelectMany(choices => choices)];
@@ -249,7 +249,7 @@ public sealed partial class C3_L11 : Lesson
             Legs(middle.X, 20),
             Golden(middle.X, middle.Y, 990, 530, Group("house", 0, 0, 0, 0,
                 [Box(0, 0, 1140, 640, 0, "#FFFFFF", "#F1F3FB"), asked[0].Paints, Walls("#FFFFFF", "#FFFFFF"), Roof("#FFFFFF", "#FFFFFF"), .. asked.Skip(1).Select(a => a.Paints)]).Sized(1.02f)),
-            WithEachQuestion(asked.Zip(spots, (a, choices) => AsOne([a.Visitor, Pip(a.Visitor?.Position.X < 0 ? 740 : -800, Pose.Clap, .95f, -385), .. choices]))),
+            WithEachQuestion(asked.Zip(spots, (a, choices) => AsOne([a.Visitor, Pip(a.Visitor is null ? -845 : a.Visitor.Position.X < 0 ? 740 : -800, Pose.Clap, .95f, -385), .. choices]))),
         ])), part, TheDoorOpens()).Ends("pip", "Come in! Mind the wet paint!");
     }
 

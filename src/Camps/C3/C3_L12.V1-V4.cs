@@ -165,7 +165,7 @@ public sealed partial class C3_L12
         Pic("cake in a cloud", 560, 270, 440).Comes(.5f));
 
     public Node V3() => TalkInPictures(OnTheCake(),
-        ("owl", "Fox, why are you awake?", TwoEars()),
+        ("owl", "Fox, why are you awake?", OverTheDuvet()),
         ("fox scared", "I'm scared, Owl. It's so dark!", OnlyACoat()),
         ("owl", "Look up! Who is awake, too?", ALightAbove()),
         ("fox happy", "The moon! Hello, moon!", MoonInTheWindow()),
@@ -174,9 +174,9 @@ public sealed partial class C3_L12
         ("fox laughs", "Ha, ha! I'm not scared now. Good night, Owl!", FeetUpTheWall()),
         ("owl", "Good night, Fox! Have a nice dream!", ACakeAboveHim()));
 
-    static Node TwoEars() => View(Night(Place.Bedroom), 1.4f, 0, 0,
+    static Node OverTheDuvet() => View(Night(Place.Bedroom), 1.4f, 0, 0,
         NightWindow(-150, 130, 900, 660, Friend("owl", -40, Pose.Ask, 1.5f, -560).Looks(8, -4)),
-        Friend("fox", 600, Pose.Shoulders, 1.5f, -950).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.4f),
+        Friend("fox", 600, Pose.Shoulders, 1.5f, -740).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.4f),
         Duvet(0, -440, 2060, 400, "#5E8FE8")).Bare();
 
     static Node OnlyACoat() => View(Night(Place.Bedroom), 1.7f, -200, 0,
@@ -204,9 +204,9 @@ public sealed partial class C3_L12
 
     // Whoever looks at the picture knows it.
     static Node RightAboveHim() => View(Night(Place.Garden), 1.5f, -200, 60,
-        LitWindow(-40, -40, 620, 560, Friend("fox", 0, Pose.Eyes, 1.25f, -450, wears: "nightcap").Looks(8, 0).Looks(-8, 0, 1.3f)),
+        LitWindow(-40, -110, 620, 520, Friend("fox", 0, Pose.Eyes, 1.25f, -450, wears: "nightcap").Looks(8, 0).Looks(-8, 0, 1.3f)),
         Dark(Near("bough", 560, 440, 900)).Mirrored(),
-        UpsideDown(Bat, 110, 470, Pose.Wave, .85f));
+        UpsideDown(Bat, 110, 490, Pose.Wave, .75f));
 
     static Node BothUpsideDown() => View(Night(Place.Garden), 1.5f, 100, -60,
         Pic("🌕", 640, 250, 300),

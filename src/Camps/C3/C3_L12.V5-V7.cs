@@ -56,7 +56,7 @@ public sealed partial class C3_L12
             ("The owl can see a mouse in the dark.", "Who has very big eyes and can see in the dark?"),
             ("The bat has wings and big ears.", "Who has wings and big ears?"),
             ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
-            ("Fox is having a dream about a cake.", "What do you have only when you're asleep?"))));
+            ("Fox is having a dream about a cake.", "What do you have only when you're asleep?")), "🐸"));
         Tell(scene[0].Get<GladSegmentPart>()!, "Look! Everything has a shadow.", "Find the shadow of the owl.", "Find the shadow of the bat.", "Find the shadow of the hedgehog.", "Fox is having a dream. Find its shadow.");
         scene[0].WithoutCards(Pic("🌕", 60, 80, 2000));
         scene[0][0].Add(Pic("🌕", 60, 80, 2000), 0);
@@ -86,12 +86,11 @@ public sealed partial class C3_L12
         }
         // Near, and as large as their shadows.
         (scene[0]["fScreen"]["shadows"].Position, scene[0]["fScreen"]["shadows"].Scale) = (new(140, 90), new(1.25f));
-        foreach (var (shadow, home) in scene[0]["excercise"]["shadows"].Children.Zip(scene[0]["excercise"]["homes"].Children))
-        {
-            var size = 1.7f;
-            shadow.Children[0].Scale = new(size * 1.12f);
-            home.Children[0]["face"]["Image"].Scale = new(size);
-        }
+        const float size = 1.7f;
+        foreach (var shadow in scene[0]["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(size * 1.12f);
+        foreach (var home in scene[0]["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(home.Children[0].Name == "🐸" ? 1.3f : size);
+        // The frog has no shadow there, and only keeps the last one company.
+        scene[0]["excercise"]["besides"].Destroy();
         // They aren't asked for from left to right.
         var shadows = scene[0]["excercise"]["shadows"];
         foreach (var shadow in new[] { 1, 3, 0, 2 }.Select(i => shadows.Children[i]).ToArray()) shadow.Index = 3;

@@ -39,7 +39,7 @@ public sealed partial class C3_L12 : Lesson
     [
         Taught("owl", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
         Taught("bat", "It's the bat! It can fly in the dark.", "Who sleeps upside down?"),
-        Taught("hedgehog", "It's the hedgehog! It's awake, too.", "Ouch! Don't touch it! Who is small and round?"),
+        Taught("hedgehog", "It's the hedgehog! It's awake, too.", "Ouch! Don't touch it! Who has four little legs?"),
         new("moon", "🌕", "It's the moon, up in the dark sky.", "What is round and bright at night?"),
         Taught("dream", "Fox is asleep, and he's having a dream.", "What do you have when you're asleep?"),
     ];
