@@ -161,7 +161,7 @@ public sealed partial class C10_L01 : Lesson
                 Friend("fox", -690, Pose.Mouth, 1.95f, -840).Feels(Feeling.Surprised).Looks(8, 6),
                 Friend("pip", 690, Pose.Eyes, 2, -720).Feels(Feeling.Surprised).Looks(-8, 6),
                 TableEdge(-260, "#E9838A"),
-                Plate(0, Crumbs(-170, -236, 190), Crumbs(150, -240, 230), Bell(0)))),
+                Plate(0, Crumbs(-170, -236, 190), Crumbs(150, -240, 230)))),
         ([("bear worried", "Ten mooncakes are missing!")],
             View(Place.Kitchen, Mood.Night, 1.6f, 560, 100,
                 Friend("bear", 560, Pose.Count, 1.9f, -800).Wears(Clothes.Pyjamas).Looks(-8),

@@ -205,7 +205,7 @@ public sealed partial class C10_L02 : Lesson
             [
                 // One bed for them all.
                 Box(0, 110, 1880, 520, 60, "#D9A06B", "#A9704A"),
-                .. new[] { ("mei", -700f), ("panda", -360), ("bear", 0), ("fox", 360), ("jun", 700) }.SelectMany(f => new[]
+                .. new[] { ("bear", 0f), ("mei", -745), ("panda", -420), ("fox", 390), ("jun", 725) }.SelectMany(f => new[]
                 {
                     Box(f.Item2, 30, 350, 360, 80, "#FFFDF5", "#E9E0D0"),
                     Friend(f.Item1, f.Item2, Pose.Stand, 1.35f, -600).Feels(f.Item1 == "bear" ? Feeling.Happy : Feeling.Asleep).Floating(),

@@ -138,7 +138,7 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Bedroom, Mood.Night,
                 Suitcase(60, 560, -150).Turns(4, .3f, .3f).Turns(-4, .9f, .3f).Turns(4, 1.5f, .3f),
                 Pic("🩱", 330, -120, 150),
-                Friend("pip", 60, Pose.Jump, .95f, 60))),
+                Friend("pip", 60, Pose.Jump, .8f, 60))),
         ([("mum", "Have you got everything?")],
             Page(Place.Airport,
                 Friend("mum", -420, Pose.Think, 1.2f),
