@@ -283,7 +283,7 @@ public sealed partial class C10_L14 : Lesson
     // There's no wind. Some players sit in the boat, and the others blow it along from the jetty.
     public Node V4()
     {
-        const float step = 308;
+        const float step = 268;
         // Five wait at a time. In the place of one that has gone aboard the next one comes.
         (string Name, string Plays, string Who, int Place, string Next, string Line)[] things =
         [
@@ -304,15 +304,15 @@ public sealed partial class C10_L14 : Lesson
         Dictionary<string, Node> answers = [];
         foreach (var (i, t) in things.Index().Reverse())
         {
-            var x = (t.Place - .5f) * step;
-            answers[t.Name] = Spot(t.Name, x, Feet + 190, 300, 380, Waits(t.Plays, x, Feet, .75f),
+            var x = (t.Place - 1) * step;
+            answers[t.Name] = Spot(t.Name, x, Feet + 190, 260, 380, Waits(t.Plays, x, Feet, .66f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
                     : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
             if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
         }
-        // One is always wrong: first it's blown, and then it isn't.
-        Node[] others = [Other("post horn", "📯", 2.5f * step, Feet + 150, 300), Other("guitar", "🎸", 2.5f * step, Feet + 150, 300)];
+        // Two are always wrong: first they're blown, and then they aren't.
+        Node[] others = [Other("post horn", "📯", 2 * step, Feet + 135, 270), Other("whistle", "whistle", 3 * step, Feet + 95, 230), Other("guitar", "🎸", 2 * step, Feet + 135, 270), Other("piano", "scenery/small piano", 3 * step, Feet + 85, 270)];
         var part = new C10_L14_V4
         {
             firstText = first,
@@ -326,7 +326,7 @@ public sealed partial class C10_L14 : Lesson
                 _rightaudio = Spoken(t.Line),
             }), .. others.Concat(aboard).Select(o => new Card { _identifier = o.Name })],
             cardTransList = [.. things.Select(t => answers[t.Name]), .. others, .. aboard],
-            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [.. things.Select(t => answers[t.Name]), WithEachQuestion(others)])),
+            _selectGroup = Later(Group("instruments", 0, 0, 0, 0, [.. things.Select(t => answers[t.Name]), WithEachQuestion(AsOne(others[..2]), AsOne(others[2..]))])),
         };
         return Scene(part,
             Landscape(new(Place.Sea, Mood.Evening), 1.5f, 0, 180),

@@ -124,7 +124,8 @@ public sealed partial class C10_L15
             View(Place.Laboratory, Mood.Evening, 1.2f,
                 Spot(Clever, -560, -20, 560, 840, Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight(),
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
-                Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake.").Or(Doing("mei", Pose.Jump), Doing("pip", Pose.Dance)));
+                Busy("mei", Pose.Jump), Busy("pip", Pose.Dance),
+                Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.15f, -430))), "And she still likes cake."));
 
     /// <summary>The same friend once more, as large, with something else to do.</summary>
     static Node Busy(string who, Pose does, string? holds = null) => Spot($"{who} {does}", 0, Friend(who, 0, does, 1.15f, -430, holds)).Anywhere();

@@ -177,7 +177,7 @@ public sealed partial class C10_L17
             cardTransList = [.. groups.SelectMany(group => group.Children)],
         };
         return WithCounter(On(Place.Snow, Scene(part,
-            new FourCards { groups = groups, others = [[2, 4, 6], [4, 6, 7]], x = WordsAt },
+            new FourCards { groups = groups, others = [[3, 4, 6], [4, 6, 7]], x = WordsAt },
             WithEachQuestion(asked.SelectMany(a => new[] { a.Home.Beside(), TurnsOver(a.Place, a.There()) })),
             groups[0],
             Later(groups[1]),
