@@ -96,7 +96,7 @@ public sealed partial class C10_L07
                 Friend("mei", -560, Pose.Swim, 1, -40).FacingRight().Moves(-430, -10, 0, 2),
                 Friend("jun", -250, Pose.Swim, 1, -330).FacingRight().Moves(-80, -300, 0, 2),
                 Friend("🐙", 560, Pose.Wave, .6f, 170).Comes(.5f))),
-        ("The water is coming! The cat's home is a boat now. What will float?", "Houses,will,float.",
+        ("The water is coming, but the cat will stay dry at home! What will float?", "Houses,will,float.",
             Wide(new(Place.Beach),
                 Robot(-560, Pose.Stand, .95f), FlyingCar(-190, -225, 400),
                 HouseOfTheCat(330, -60, false)),

@@ -40,6 +40,8 @@ public sealed partial class C10_L07
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
             cardTransList = [.. cards.Zip(SideBySide(4, 214), (c, y) => CardNode(c.Name, 250, 198, 0, -y))],
         };
+        // Nothing tells yet what they'll be.
+        var seedlings = AsOne(SideBySide(3, 150).Select(x => Pic("🌱", x, 290, 130)));
         // Whoever listened to her knows who is there.
         var curtain = AsOne([.. SideBySide(8, 54).Select(x => Box(x, 135, 56, 540, 14, "#E5484D", "#B92F3C")), Box(0, 408, 470, 16, 8, "#FFC93C"), Pic("⭐", 0, 160, 190)]);
         return Scene(part,
@@ -56,9 +58,8 @@ public sealed partial class C10_L07
                         Floor(-205),
                         Pic("🚪", 0, -330, 170),
                         Deck(0, 215, 490, 40),
-                        Pic("🌳", -115, 345, 240),
-                        Pic("🌳", 115, 345, 240),
-                        Then([.. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
+                        seedlings,
+                        Then([new Instead { of = seedlings }, Pic("🌳", -115, 345, 240), Pic("🌳", 115, 345, 240), .. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
                     Detail("playground", 570, -200, 500, 500,
                         Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
                         InARing(Page(Place.UnderSea,

@@ -225,7 +225,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, Feet), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
                 Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. It's time for our [play]!", "patch, cape, tail", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
-                Friend("mei", -230, Pose.Beckon, 1.3f, Feet), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
+                AsOne(Friend("mei", -620, Pose.Hush, 1.3f, Feet), Friend("rabbit", -190, Pose.SitOnTheGround, 1, Feet), Friend("panda", 210, Pose.SitOnTheGround, 1, Feet)), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
     }
 
     static readonly Sprite Button = Dyed("🔘", "#C08A4E");
@@ -451,8 +451,8 @@ public sealed partial class C10_L08 : Lesson
         static Node Tries(string name, float x) => name switch
         {
             "striped" => InShirt("fox", "stripes", Red, 0, Pose.Run, 1.3f, 0),
-            "spotted" => Ladybird(0, Pose.Fly, 1.1f, 40),
-            "checked" => AsOne(InShirt("bear", "squares", Green, -40, Pose.Think, 1.3f, 0), Table(170, 0, 260, 170), Pic("♟️", 170, 240, 150)),
+            "spotted" => InShirt("panda", "dots", Blue, 0, Pose.Jump, 1.25f, 0),
+            "checked" => InShirt("bear", "squares", Green, 0, Pose.Think, 1.3f, 0),
             "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
             "cape" => AsOne(Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
@@ -493,7 +493,7 @@ public sealed partial class C10_L08 : Lesson
                 InShirt("mei", "plain", Green, 60, Pose.Dance, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A")),
             ("bear", "The baker can't find his spoon.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
                 InShirt("bear", "dots", Blue, 60, Pose.Shrug, .86f, -160, wears: "cook's cap"), InShirt("bear", "dots", Blue, 60, Pose.Eat, .86f, -160, "🥄", wears: "cook's cap")),
-            ("pip", "The dragon needs something to hug in bed.", "teddy", "🧸", "Dragons sleep better with Teddy.", new(-260, 0), 220,
+            ("pip", "The dragon can't sleep. She needs something soft to hug.", "teddy", "🧸", "Dragons sleep better with Teddy.", new(-260, 0), 220,
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Cry, 1.15f, -160)),
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Hold, 1.15f, -160, "🧸").Feels(Feeling.Asleep), Pic("💤", 230, 330, 170).Comes(.4f))),
             ("snail", "Snail is our horse, and she hasn't got a carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
@@ -569,7 +569,7 @@ public sealed partial class C10_L08 : Lesson
         return scene.Happens(
             ("sew", View(Place.ShipDeck, Mood.Evening, 1.2f, Friend("grandma", -200, Pose.Hold, 1.35f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
             ("cape", View(Place.ShipDeck, Mood.Night, 1.4f, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
-            ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Cheer, 1.6f, -430), Pic(Patch, 0, -292, 265))),
+            ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Cheer, 1.45f, -370), Pic(Patch, 0, -242, 242))),
             ("plain", View(Place.ShipDeck, Mood.Evening, 1.5f, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
     }
 
@@ -609,7 +609,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), Tiger(-620, Pose.Cheer, .95f),
                     InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), Mushroom(520, Pose.Cheer, .85f), Pic("🎉", 0, 330, 260))),
         ];
-        string[] words = ["checked", "plain", "spotted", "striped", "king", "dragon", "cape", "patch", "play", "sew"];
+        string[] words = ["checked", "plain", "spotted", "striped", "king", "cape", "play", "dragon", "patch", "sew"];
         var look = new Dictionary<string, Sprite>
         {
             ["cape"] = Cape,

@@ -89,7 +89,7 @@ public sealed partial class C10_L10
         new("Panda is turning it, and the screw is going in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda is turning, too!", new(Place.Room), turned =>
             [Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
                 Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
-        new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! Oh, the snake likes Mei too much.", new(Place.Jungle), hugs =>
+        new("How long is the snake? What must Mei do?", "measure", "sew, deliver", "Lie still, please! Oh, the snake likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", hugs ? -300 : -420, hugs ? Pose.Laugh : Pose.Hold, 1.25f, holds: hugs ? null : "📏"),
             hugs ? Friend("🐍", -70, Pose.Cheer, 1.8f, -400).Meant() : Friend("🐍", 110, Pose.Stand, 1.7f),
@@ -154,13 +154,13 @@ public sealed partial class C10_L10
             new("Bear is tired. He wants to sit on the box with the tools.", "toolbox", Page(Place.Farm,
                 bear,
                 Bench(),
-                Lying("drum", "🥁", 50),
+                Lying("box", "📦", 50),
                 Lying("apples", "basket-of-apples", 395),
                 Lying("toolbox", Toolbox, 740, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .78f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
                 "A toolbox isn't a chair, Bear!"),
             new("Two friends can carry it, one at each end.", "board", Page(Place.River, Mood.Evening,
                 waiting,
-                Spot("ball", -90, -230, 300, 300, Pic("⚽", -90, -230, 280)),
+                Spot("hammer", -90, -230, 300, 300, Pic("🔨", -90, -230, 280)),
                 Spot("board", 330, -300, 460, 240, Plank(330, -330, 440, 80, "#D9A56E"), new Instead { of = waiting },
                     Carried("jun", "mei", 440, 1.15f, Friend("mouse", 0, Pose.Dance, 1, 0).Meant())),
                 Spot("nail", 760, -220, 280, 300, Pic(Nail, 760, -220, 270))),

@@ -172,7 +172,7 @@ public sealed partial class C10_L11 : Lesson
             ToRead("plait", ["plait", "wig", "wavy", "bald"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
                 View(Place.Theatre, Mood.Day, 1.8f, Pic("🪢", -600, -140, 460), Waits("mouse", Pose.Think, 1.7f)), Now(Friend("mouse", 0, Pose.Jump, 1.7f, -430).Wearing("plaits #C0392B"))),
             ToRead("straight hair", ["bald", "disguise", "straight hair", "ponytail"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
-                View(Place.Street, Mood.Rain, 1.4f, Pic("📏", -600, -60, 400).Floating(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
+                View(Place.Street, Mood.Rain, 1.4f, Friend("fox", -600, Pose.Hold, 1.15f, -430, "📏").FacingRight(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
             ToRead("disguise", ["wig", "disguise", "bald", "plait"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
                 View(Place.Street, Mood.Night, 1.2f, Friend("fox", -600, Pose.Think, 1.2f, -410), Waits("owl", Pose.Stand, 1.4f, x: 40)), Now(InDisguise("owl", 40, Pose.Wave, 1.4f))));
 
@@ -399,20 +399,23 @@ public sealed partial class C10_L11 : Lesson
     {
         static Node Stranger(float x, Pose pose, float size = 1.15f, float y = Ground) =>
             Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .62f, 1);
-        Node costume = AsOne(Pic("🎩", 0, -60, 330), Pic("false-beard", 0, -270, 330)), beard = Pic("false-beard", 0, -190, 480);
+        Node costume = AsOne(Pic("🎩", -730, -60, 330), Pic("false-beard", -730, -270, 330)), beard = Pic("false-beard", -700, -200, 420);
         return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",
             new("Who was under the hat?", "0", View(Place.Theatre, Mood.Day, 1.2f, costume,
-                Spot("0", -500, -60, 460, 700, Friend("zarir", -500, Pose.Stand, 1.2f, -420), new Instead { of = costume }, Stranger(-500, Pose.Kneel, 1.35f)),
-                Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.")
+                Spot("0", -250, -60, 420, 700, Friend("zarir", -250, Pose.Stand, 1.15f, -420), new Instead { of = costume }, Stranger(-250, Pose.Kneel, 1.35f)),
+                Spot("1", 200, -60, 420, 700, Friend("mouse", 200, Pose.Stand, 1.5f, -420)),
+                Spot("3", 650, -60, 420, 700, Friend("fox", 650, Pose.Stand, 1.15f, -420))), "He did it on his knees.")
             { Wrong = "It was Zarir, on his knees!" },
             new("Who was the beard?", "1", View(Place.Theatre, Mood.Day, 1.6f, beard,
-                Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
-                Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480),
-                    Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.")
+                Spot("2", -250, -60, 420, 700, Friend("owl", -250, Pose.Stand, 1.25f, -420)),
+                Spot("1", 200, -60, 420, 700, Friend("mouse", 200, Pose.Stand, 1.5f, -420), new Instead { of = beard }, Pic("false-beard", 200, -170, 480),
+                    Friend("mouse", 200, Pose.Clap, 1.7f, -420)),
+                Spot("0", 650, -60, 420, 700, Friend("zarir", 650, Pose.Stand, 1.15f, -420))), "The first beard with ears.")
             { Wrong = "It was Mouse! Beards don't clap." },
-            new("Who guessed wrong?", "2", View(Place.Theatre, Mood.Evening, 1.3f, Stranger(-30, Pose.Cheer, 1.1f, -420),
+            new("Who guessed wrong?", "2", View(Place.Theatre, Mood.Evening, 1.3f,
+                Spot("0", -20, -60, 420, 700, Friend("zarir", -20, Pose.Stand, 1.15f, -420)),
                 Spot("1", -600, -60, 400, 700, Friend("mouse", -600, Pose.Stand, 1.5f, -420)),
-                Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Think, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.")
+                Spot("2", 560, -60, 460, 700, Friend("owl", 560, Pose.Stand, 1.3f, -420), Friend("owl", 560, Pose.Laugh, 1.3f, -420), Pic("🧀", 240, -280, 240).Comes(.2f))), "Even clever eyes make mistakes.")
             { Wrong = "It was me, and I'm still laughing." })
             .LooksFirst(
                 ([("owl surprised", "Who are you, with the long white beard?")],
@@ -445,7 +448,7 @@ public sealed partial class C10_L11 : Lesson
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."))
         .Happens(
-            ("wig", Page(Place.ShipDeck, Friend("bear", 0, Pose.Cheer, 1.25f, -430), Pic(Wig, 470, 210, 460).Wobbles(14, .1f))),
+            ("wig", Page(Place.ShipDeck, Friend("bear", 0, Pose.Cheer, 1.25f, -430).Wearing("curly #8A4B2A"))),
             ("bald", Page(Place.ShipDeck, Friend(Bell, 0, Pose.Laugh, 1.15f, -430), Pic("🦜", 700, 460, 270).Moves(110, 405, .2f, .9f))),
             ("wavy", Page(Place.Sea, Friend("pip", 0, Pose.Laugh, 1.7f, -430).Wearing("wavy #3D9BFF"), Pic("⛵", -760, 240, 330).Moves(0, 400, .2f, 1.2f))),
             ("plait", Page(Place.ShipDeck, Friend("fox", -280, Pose.Dance, 1.3f, -430).Wearing("plaits #C0392B"), Friend("mouse", 400, Pose.Laugh, 1.2f, -430).Wearing("plaits #FFC93C"))));

@@ -34,7 +34,7 @@ public sealed partial class C10_L12
                 View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", -360, Pose.PointUp, 1.4f, -420, wears: "peaked-cap"), Near("cloud", 190, 280, 520)),
                 Sky(Mood.Day, Plane("jun", "peaked-cap", 1.25f).At(0, 0).Bobs(0, 50, .1f, .7f))),
             Becomes("I can't buy an ice cream without a crowd. What am I?", "famous", "No, Pip! They want my photo.", ["silent", "late", "famous", "bald"],
-                View(Place.Street, Mood.Day, 1.3f, Friend("jun", -500, Pose.Eyes, 1.4f, -420), Friend("mouse", 60, Pose.TakeAPhoto, 1.9f, -430)),
+                View(Place.Street, Mood.Day, 1.3f, Friend("jun", -560, Pose.Eyes, 1.35f, -420), Friend("mouse", -190, Pose.TakeAPhoto, 1.45f, -430), Friend("rabbit", 60, Pose.TakeAPhoto, 1.1f, -430), Friend("panda", 315, Pose.TakeAPhoto, 1.1f, -430)),
                 View(Place.Street, Mood.Night, 1.3f, Spotlight(0), Oval(0, -400, 900, 130, "#E5484D", "#B8323A"), Friend("jun", 0, Pose.Wave, 1.45f, -400).Wears("👑", 0), Friend("mouse", -600, Pose.TakeAPhoto, 1.6f, -430), Friend("pip", 560, Pose.Cheer, 1.4f, -430).Wears("👑", 0))),
             Becomes("Seven jobs, and I don't know … Which word is missing?", "yet", "Wait! Now I know!", ["yet", "ago", "already", "never"],
                 View(Place.Park, Mood.Rain, 1.3f, Friend("jun", -480, Pose.Shelter, 1.35f, -420), Pic("cooks-hat", -60, -290, 280), Pic("space-helmet", 240, -290, 280)),
