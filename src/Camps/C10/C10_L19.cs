@@ -343,7 +343,7 @@ public sealed partial class C10_L19 : Lesson
             TextButton("pay", "Pay", 740, -178, 330, 118, Color.Green).With(WrongSign(120)),
             TextButton("clear", "Back", 740, -306, 330, 112, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
-        return On(Place.Restaurant, Scene(part,
+        var scene = On(Place.Restaurant, Scene(part,
             Friend("mouse", 700, Pose.Stand, 1.3f, Worktops.Behind + 150),
             Group("cashDesk", 0, 0, 0, 0,
             [
@@ -369,6 +369,9 @@ public sealed partial class C10_L19 : Lesson
             part.fourthObj,
             Group("money", -530, -236, 0, 0, part.dragItemList.Zip(SideBySide(4, 185), (coin, x) => Home(coin, x))),
             part.cursorObj));
+        // She opens her shop wherever somebody is hungry.
+        scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Restaurant), new(Place.Restaurant), new(Place.Beach), new(Place.Garden, Mood.Evening), new(Place.Market, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
+        return scene;
 
         static Node Customer(string who, Pose pose, Sprite? holds = null) => AsOne(Worktops.Customer(who, pose, holds)).Sized(.85f).At(0, 70);
     }

@@ -67,7 +67,7 @@ public sealed partial class C10_L21
                 View(Place.Shop, 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
                 Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
             (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …")),
-            (View(Place.Shop, 1.4f, 0, 60, Wall(0), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
+            (View(Place.Shop, 1.4f, 0, 60, Wall(1), Box(100, -20, 560, 880, 16, "#FFFDF5", "#E2CDB0"), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
             (
                 Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400),
                     Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)),
@@ -113,6 +113,8 @@ public sealed partial class C10_L21
                 .. new[] { -20f, 90, 200 }.Select(y => Oval(32, y, 34, 34, "#A06A3C", "#6E4424")),
             ]).At(0, neck).Sized(size).Meant());
         }
+        // The coat on its stand.
+        static Node OnStand(float x, float size) => AsOne(Oval(x, -425, 380, 64, "#A9744D", "#7A4E33"), Box(x, -300, 34, 260, 8, "#B97F4A", "#8F5E33"), Pic(Coat, x, size / 21, size).Floating());
         // It has the colour of the coat, somebody has been at it, and its corner is in his mouth.
         static Node Cloth() => AsOne([Flat("rail", 420, 430, 1100, 24, "#8FA3BC", 12),
             Named("coat", Cut("M 20 -430 H 900 V 380 Q 800 250 720 350 Q 640 210 560 310 Q 480 170 400 260 Q 320 110 240 210 Q 130 90 40 160 Q -60 40 -140 90 Q -240 10 -330 10 Q -370 -20 -330 -80 Q -60 -140 20 -430 Z", 12, "#F3D19A", "#D9A05B")),
@@ -146,19 +148,19 @@ public sealed partial class C10_L21
                 ("I cut the cloth with my teeth.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
                 ("It tastes of sheep.", View(Place.Kitchen, Mood.Day, 1.5f, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
-            [("I'm sewing the left sleeve.", View(Place.Room, Mood.Evening, 1.5f, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
-            [("I'm sewing the right sleeve.", View(Place.Room, Mood.Night, 1.5f, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [("I'm sewing the left sleeve.", View(Place.Room, Mood.Evening, 1.5f, OnStand(160, 960), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
+            [("I'm sewing the right sleeve.", View(Place.Room, Mood.Night, 1.5f, Pic("soft light", 300, 0, 1200), OnStand(-160, 960), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
             [
                 ("I've sewn myself into the pocket!", View(Place.Room, Mood.Night, 1.5f, Pocketed(Pose.Cheer)).Bare()),
                 // The cloth is all around him.
                 ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230), Pic("red button", -700, -170, 230), Pocket(160, -200, 1.7f, Pose.Cheer))),
             ],
-            [("Mouse gets me out.", View(Place.Bedroom, Mood.Day, 1.5f, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
+            [("Mouse gets me out.", View(Place.Bedroom, Mood.Day, 1.5f, OnStand(-560, 860), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
             [("She brings the buttons.", View(Place.Bedroom, Mood.Day, 1.5f, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
             [
                 ("One is a coin.", Page(Place.Paper, Tweed(), Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260),
                     Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
-                ("Never mind!", View(Place.Bedroom, Mood.Day, 1.5f, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
+                ("Never mind!", View(Place.Bedroom, Mood.Day, 1.5f, OnStand(300, 960), Pic("red button", 300, 150, 110), Coin(5, 300, 0, 150), Pic("red button", 300, -150, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
                 ("Now Bear is trying it on.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
