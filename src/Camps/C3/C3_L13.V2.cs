@@ -17,7 +17,7 @@ public sealed partial class C3_L13
     [
         // Everybody has lent what is his.
         View(Place.Snow, Mood.Day, 1.3f, Friend("🦓", 0, Pose.Cheer, 1.3f, -400), Friend("🐧", -330, Pose.Stand, 1, -400).Dressed("#FFFFFF", front: "crossing")),
-        View(Place.Meadow, Mood.Day, 1.3f, [Friend("🐆", 40, Pose.Stand, 1.75f, -410), .. SideBySide(4, 190).Select((x, i) => BrownSpot(x - 400, 330 - i % 2 * 160, 150 - i % 2 * 40).Moves(x - 500, -330 + i % 2 * 90, .2f + i * .2f, .5f).Turns(360, .2f + i * .2f, .5f))]),
+        View(Place.Meadow, Mood.Day, 1.3f, [Friend("🐆", 40, Pose.Stand, 1.75f, -410), .. SideBySide(4, 190).Select((x, i) => BrownSpot(x - 400, 760 - i % 2 * 160, 150 - i % 2 * 40).Moves(x - 500, -330 + i % 2 * 90, .2f + i * .2f, .5f).Turns(360, .2f + i * .2f, .5f))]),
         View(Place.Party, Mood.Day, 1.3f, Pic("🦏", 60, -90, 760), Pic("🍩", -250, 700, 220).Moves(-205, 150, .3f, .7f), Pic("🍩", -260, 900, 220).Moves(-215, 230, 1, .6f)),
         View(Place.Garden, Mood.Rain, 1.3f, Friend("🐌", 60, Pose.Stand, 1.35f, -400), Friend("mouse", -290, Pose.Run, .9f, -400).Feels(Feeling.Laughs).Moves(60, -400, .5f, .8f).Leaves(1.4f)),
         View(Place.Meadow, Mood.Evening, 1.3f, Friend("🐇", 0, Pose.Stand, 1.15f, -270).Floating().Moves(0, -125, .3f, .4f), Fence(0, 820, 430)),

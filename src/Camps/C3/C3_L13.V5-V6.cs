@@ -75,7 +75,7 @@ public sealed partial class C3_L13
             var (word, one, other) = (Words[i], Words[(i + 1) % 5].Text, Words[(i + 2) % 5].Text);
             return new MissingWord(page.Line, word.Text, $"{one}, {other}", word.Sentence, page.Place, found => found
                 ? [new Node("near") { Position = new(-150, -59), Scale = new(2.3f), With = { page.Then } }]
-                : Among(word.Text, i + 1, one, other).Select(IPiece? (name, at) => Pic(PictureOf(name), -570 + at * 420, -190, 340)));
+                : Among(word.Text, i + 1, one, other).Select(IPiece? (name, at) => Pic(PictureOf(name), -650 + at * 430, -110, 410)));
         })]);
     }
 }

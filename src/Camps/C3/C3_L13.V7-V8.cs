@@ -71,7 +71,7 @@ public sealed partial class C3_L13
             ("t, t! It has stripes. Who is it?", "tiger"));
         part.problems = [.. part.problems, .. puzzles.Select(p => Ask(p.Line, p.Answer, p.Wrong))];
         // Two little ones press against it, and only one of them is asked for.
-        (string Left, string Right)[] seen = [("🐅", "🦓"), ("🦏", "🐢"), ("🐌", "🐢"), ("🐅", "🦓"), ("🐆", "🐌")];
+        (string Left, string Right)[] seen = [("🐅", "🦓"), ("🦏", "🐢"), ("🐌", "🐢"), ("🦓", "🐅"), ("🐆", "🐌")];
         static Node Half(string who, float x) => Group($"middle of {who}", x, 0, 190, 390, new Mask(), Box(0, 0, 190, 390, 0, "#86C5F2"), Pic($"part of {who}", 0, 0, who == "🦏" ? 330 : 440));
         part.puzzleList = [.. seen.Select(two => Later(scene.Add(Hole(430, Group("behind it", 0, 0, 386, 386, new Mask { Radius = 193 }, Half(two.Left, -98), Half(two.Right, 98))))))];
         foreach (var little in part.little) scene.Add(little);
@@ -105,13 +105,13 @@ public sealed partial class C3_L13
                 Pic("🌝", -60, 390, 200),
                 Friend("🐌", 260, Pose.Stand, 1.9f, -460),
                 Friend("fox", -470, Pose.Stand, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", -740, 230, 220))),
-            ("🐘", new(Place.River), "A long nose! Is it a zebra?", false, "You are right. It's an elephant!", "No, it's an elephant.", View(Place.River, Mood.Day, 1.3f,
+            ("🐘", new(Place.River), "A long nose! Is it a rhino?", false, "You are right. It's an elephant!", "No, it's an elephant.", View(Place.River, Mood.Day, 1.3f,
                 Friend("🐘", 280, Pose.Cheer, 1.9f, -480),
                 Friend("fox", -520, Pose.Shelter, 1.25f, -440).Feels(Feeling.Laughs), Pic("💦", -330, 330, 300))),
             ("🐄", new(Place.Farm), "Black and white! Is it a cow?", true, "Yes! Moo! It's a cow.", "Look! It's a cow.", View(Place.Farm, Mood.Night, 1.2f,
                 Glowing("🌕", 60, -60, 700),
                 Friend("🐄", -360, Pose.Jump, 1.2f, -400).Floating().Moves(40, -240, 0, .6f))),
-            ("🐐", new(Place.Mountains), "Two horns! Is it a snail?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, Mood.Day, 1.4f,
+            ("🐐", new(Place.Mountains), "Two horns! Is it a cow?", false, "You are right. It's a goat!", "No, it's a goat.", View(Place.Mountains, Mood.Day, 1.4f,
                 NearFence(0, -170, 2100, 1.5f),
                 Friend("🐐", 60, Pose.Hold, 1.7f, -180, "👒").Floating())),
             ("🦒", new(Place.Zoo), "Brown spots! Is it a giraffe?", true, "Yes! It has a long neck, too.", "Look! It's a giraffe.", View(Place.Zoo, Mood.Evening, 1.5f,
@@ -139,7 +139,7 @@ public sealed partial class C3_L13
             WithEachQuestion(questions.Select(q => Landscape(q.Home, 1.3f, 0, 80))),
             Fence(0, 1080, 760).At(-430, 80),
             Hole(size, new Node("seen") { With = { picture }, Size = new(size - 60, size - 60) }).At(-400, 130),
-            Friend("fox", -830, Pose.Point, .8f, -390),
+            Friend("fox", -800, Pose.Point, .72f, -390),
             Cake((piece, answer) => Named($"piece {answer}", piece).With(answer)).Sized(1.1f).At(660, -340),
             AnswerButton("yes", -485, -235, 310, 140, Color.Green, "👍").Calls(part.ButtonClick),
             AnswerButton("no", -150, -235, 310, 140, Color.Orange, "👎").Calls(part.ButtonClick),

@@ -17,7 +17,7 @@ public sealed partial class C3_L13 : Lesson
         new("spots", "spots", "These are brown spots.", "They are brown and round. What are they?"),
         new("horn", "rhino's horn", "This is a horn. It's on the rhino's nose.", "Careful! It's hard, and it grows on a nose."),
         new("shell", "🐚", "You can hear the sea in a shell!", "It's a house, and the snail carries it."),
-        new("fence", "fence", "This is a fence. Who is behind it?", "You can't see what is behind it. What is it?"),
+        new("fence", "fence", "This is a fence. Who is behind it?", "It stands round the garden. What is it?"),
     ];
 
     public override Phrase[] Phrases => ["Stripes! Is it a tiger?", ("Where is its head?", "❓")];

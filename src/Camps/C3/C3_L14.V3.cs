@@ -29,6 +29,15 @@ public sealed partial class C3_L14
         Friend("zarir", x, pose, size, y + 60 * size),
         Pic("box front", x, y + 215 * size, 500 * size));
 
+    // Nothing looks out of it but her eyes.
+    static Node SnailAtHome() => AsOne(
+        Oval(60, -110, 700, 640, "#C88A66", "#86503A"),
+        Stroke("M 290 60 A 270 270 0 0 0 -250 60 A 220 220 0 0 0 190 60 A 160 160 0 0 0 -130 60 A 100 100 0 0 0 70 60", 30, "#9A5F45", "#74412F").At(60, -60),
+        Near("cottage door", 170, -180, 280),
+        Oval(-110, 30, 210, 170, "#3B3558", "#2A2544").Edged(14, "#7A4A2C"),
+        Pic("👀", -110, 30, 130).Moves(-90, 30, .6f, .3f).Moves(-130, 30, 1.5f, .3f),
+        Grass(60, -430, 1500));
+
     static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width);
 
     public Node V3()
@@ -68,9 +77,7 @@ public sealed partial class C3_L14
                 Pic("🦋", -480, 260, 170).Moves(110, 330, 2.4f, 1),
                 Near("wildflowers", -780, -360, 800).Mirrored())),
             ("snail", "I'm ready! I'm hiding in my house.", View(Place.Garden, 1.9f, 300, -100,
-                Friend("🐌", 60, Pose.Stand, 2.3f, -470),
-                Near("cottage door", 170, -110, 280),
-                Grass(60, -430, 1500),
+                SnailAtHome(),
                 Near("wildflowers", 820, -300, 900))),
             ("owl", "I can fly up into the tree.", View(Place.Forest, 1.5f, 0, -230,
                 Near("crown", 480, 330, 1250),
@@ -103,7 +110,7 @@ public sealed partial class C3_L14
         View(Place.Bedroom, 1.7f, 0, 60, PandaUnderHisBed(60)).Bare(),
         View(Place.Bedroom, 1.6f, -400, 130, Friend("mouse", 90, Pose.Eyes, 1.2f, -260), Pic("👟", 390, -130, 1150)),
         View(Place.Hills, 1.6f, -300, 60, RabbitAtHerStone(-60, -130, 800, ducks: .3f)),
-        View(Place.Garden, 1.9f, 300, -100, Friend("🐌", 60, Pose.Sleep, 2.3f, -470), Near("cottage door", 170, -110, 280), Near("wildflowers", -400, -290, 900), Grass(60, -430, 1500)),
+        View(Place.Garden, 1.9f, 300, -100, SnailAtHome(), Near("wildflowers", -560, -290, 700)),
         View(Place.Forest, 1.5f, 0, -230, Near("crown", 0, 230, 1500), Friend("owl", 0, Pose.Eyes, 1.2f, -300), Near("crown", 330, -500, 1250), Near("crown", -360, -520, 1250)),
         View(Place.Farm, 1.5f, 0, 50, Friend("🦆", 0, Pose.Sit, 1.5f, -160).Floating(), Pic("🪣", 0, -150, 640)),
         View(Place.Garden, Mood.Evening, 1.6f, 100, 50, Friend("🐸", 0, Pose.Sit, .55f, -460), Pic("🪑", 0, -20, 900)),

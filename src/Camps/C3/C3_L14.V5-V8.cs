@@ -97,7 +97,7 @@ public sealed partial class C3_L14
             (new(Place.LivingRoom, Mood.Evening), "Where is Mouse? – She is in the boot.", 2,
             [
                 Empty("🧺", -560, -180, 500),
-                Empty("🧸", -20, -180, 500),
+                Empty("closed box", -20, -180, 480),
                 Playing("boot", 560, -110, 520, 560,
                     Pic("👢", 560, -150, 540),
                     Friend("mouse", 480, Pose.Cheer, .95f, -100).Moves(480, 0, 0, .3f), Pic("👢", 560, -110, 620)),
@@ -128,7 +128,11 @@ public sealed partial class C3_L14
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
-        part.foundClips = [.. new[] { "panda", "rabbit", "mouse", "zarir", "bear", "pip" }.Select(who => Spoken("Here I am! You are good at this!", who))];
+        part.foundClips = 
+        [
+            Spoken("Here I am! And here is my bed!", "panda"), Spoken("Here I am! You are good at this!", "rabbit"), Spoken("Here I am! It's warm in here.", "mouse"),
+            Spoken("Here I am! Do you like my hat?", "zarir"), Spoken("Here I am! My tree is too small.", "bear"), Spoken("Here I am! Good night!", "pip"),
+        ];
         part.itemsList = [.. scenes.Select((s, i) => Later(Group("scene",
             0, 0, World.Width, World.Height,
             Landscape(s.Place, 1.35f, i % 2 == 0 ? 200 : -200, 60),
@@ -191,19 +195,19 @@ public sealed partial class C3_L14
                 Friendly("Bear", -755, .62f, -790),
                 Friendly("Panda", -510, .62f, -470),
                 Small("Mouse", "mouse", -270, -225, .68f, -270, -190),
-                Small("Snail", "🐌", -95, -260, .62f, -75, -200),
-                Small("Frog", "🐸", 240, -340, .36f, 150, -390),
-                Small("Duck", "🦆", 590, -340, .59f, 440, -390),
+                Small("Snail", "🐌", -95, -235, .68f, -75, -200),
+                Small("Frog", "🐸", 240, -340, .43f, 150, -390),
+                Small("Duck", "🦆", 590, -340, .68f, 440, -390),
                 // Only her ears look out, so the stone can be touched as well.
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
                     Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
-                Friendly("Owl", -480, .45f, -420, 170),
+                Friendly("Owl", -480, .5f, -420, 170),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
             ("Mouse and Snail are in the box.", "Mouse,Snail"),
             ("Ready? Now you find them! Two friends each time.", "Bear,Mouse"),
-            ("Who is under the bridge? Find two friends!", "Frog,Duck"),
+            ("Who is in the water? Find two friends!", "Frog,Duck"),
             ("Who can fly? Find them both!", "Owl,Duck"),
             ("Who has long ears, and who has a house on her back?", "Rabbit,Snail"),
             ("Who says tu-whoo, and who has two black ears?", "Owl,Panda"),
@@ -212,6 +216,7 @@ public sealed partial class C3_L14
         Node[] hiding =
         [
             Pic("🌳", -640, 330, 1560),
+            Stroke("M 0 0 C 70 -30 150 -40 290 -26", 34, "#9A6A4C", "#6E4434").At(-660, 140),
             Pic("box front", -175, -170, 500),
         ];
         foreach (var place in hiding) scene.Add(place).Touchable = false;
@@ -241,14 +246,14 @@ public sealed partial class C3_L14
                 Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("panda", "behind", "closed box", -240, 480, aside: .2f), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "box front", 290, 520))),
             new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("frog", "under", "🪑", -240, 560, "🐸"), Hider("zarir", "in", "box front", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
             new("Who is under the umbrella?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "☂️", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
-            new("Ready or not, here I come! Find Zarir!", "zarir",
+            new("Ready or not, here I come! Who is in the basket?", "zarir",
                 Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "in", "box front", 740, 420), Hider("zarir", "in", "🧺", -250, 540))),
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), AtTheDoor(30), Hider("duck", "in", "🪣", 390, 380, "🦆"), Hider("cat", "in", "box front", 760, 420, "🐈"))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
                 Playing("panda", 260, -170, 400, 520, AsOne(Friend("panda", 260, Pose.Eyes, .75f, -430), Pic("🪴", 260, -340, 190)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
-            new("I can see Mouse! Can you find her?", "mouse",
+            new("I can see you in the boot! Who is it?", "mouse",
                 Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "in", "box front", 760, 420), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
         return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Tent(30, 40, 1050), Friend("pip", 30, Pose.Beckon, 1, -400),
             Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))

@@ -47,7 +47,8 @@ public sealed partial class C3_L15
                 Pic("🚗", -480, -150, 460))),
             ("bear hungry", "I can wait. Mmm, a banana!", OnTheStreet(1.9f, -200,
                 Friend("bear", -170, Pose.Clap, 1.9f, -780).Feels(Feeling.Hungry).Looks(8, -5),
-                Pic("🍌", 560, 130, 640))),
+                Friend("fox", 720, Pose.PointUp, 1.5f, -820),
+                Pic("🍌", 390, 90, 360))),
         ],
         [
             ("fox", "And a frog! Green: go!", OnTheStreet(2, 0,

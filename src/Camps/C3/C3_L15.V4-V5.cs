@@ -29,7 +29,7 @@ public sealed partial class C3_L15
             ("The bus can wait for us.", View(Place.Street, Mood.Day, 1.6f, -100, 50, Pic("🚌", 430, -40, 900), Friend("pip", -600, Pose.Run, 1.1f, Kerb).AtIt(), Friend("mouse", -220, Pose.Run, 1, Kerb).AtIt())),
             ("Whoosh! Not so fast, car!", View(Place.Street, Mood.Day, 1.5f, 100, 50, Friend("pip", -560, Pose.Head, 1.1f, Kerb).Feels(Feeling.Surprised),
                 Pic("💨", -260, 60, 430).Mirrored().Comes(.4f), Pic(fast, 330, -130, 860).Moves(-1500, -130, .1f, .6f).Moves(1500, -130, .7f, .02f).Moves(330, -130, .75f, .4f).Sounds("fx:whoosh", .1f))),
-            ("I can ride my bike.", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Friend("pip", -330, Pose.Explain, 1.3f, Kerb).FacingRight().Feels(Feeling.Proud), Pic("🚲", 290, -150, 640), Frog(-760, Kerb, .7f))),
+            ("I want to ride my bike.", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Friend("pip", -330, Pose.Explain, 1.3f, Kerb).FacingRight().Feels(Feeling.Proud), Pic("🚲", 290, -150, 640), Frog(-760, Kerb, .7f))),
             ("But first I need my helmet.", View(Place.Street, Mood.Evening, 1.8f, 0, 50, Friend("pip", -160, Pose.Head, 1.5f, Kerb, wears: helmet).Feels(Feeling.Proud), SnailInHelmet(480, 1.1f, Pose.Cheer))),
         ];
         (string Line, Node Page)[] park =
@@ -58,7 +58,18 @@ public sealed partial class C3_L15
             {
                 With =
             {
-                View(Place.Park, Mood.Evening, 1.3f, 0, 50, Light("green", -560, 860, Kerb), Friend("pip", -60, Pose.Walk, 1.2f, Kerb).FacingRight(), Friend("mouse", 330, Pose.Walk, 1.1f, Kerb).FacingRight(), Jumps(560, Kerb, 760, Kerb)),
+                new Node("ways")
+                {
+                    With =
+                    {
+                        new PagesOfLines(),
+                        Enumerable.Range(0, street.Length).Select(_ => AsOne()),
+                        View(Place.Park, Mood.Evening, 1.3f, 0, 50, Light("green", -560, 860, Kerb), Friend("pip", -60, Pose.Walk, 1.2f, Kerb).FacingRight(), Friend("mouse", 330, Pose.Walk, 1.1f, Kerb).FacingRight(), Jumps(560, Kerb, 760, Kerb)),
+                        park.Select(_ => AsOne()),
+                        // They do it well.
+                        View(Place.Street, Mood.Evening, 1.5f, -100, 50, Friend("pip", -260, Pose.UseATelescope, 1.3f, Kerb).Mirrored(), Friend("mouse", 330, Pose.UseATelescope, 1.3f, Kerb).FacingRight(), Frog(40, Kerb, .6f)),
+                    },
+                }.Fill(),
                 part.itemsList[street.Length..],
             }
             }.Fill()));
@@ -95,7 +106,7 @@ public sealed partial class C3_L15
         Node sad = Friend("fox", -660, Pose.Shrug, 1.1f, Kerb).FacingRight();
         (string Line, string Answer, string Why, string Hint, Node Page)[] questions =
         [
-            ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! A helmet keeps your head safe.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
+            ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! A helmet keeps your head safe.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("🛴", -160, 400),
                 Thing("helmet", 290, 420, new Instead { of = sad }, Friend("fox", 270, Pose.RideABike, 1.1f, Kerb, wears: helmet).Feels(Feeling.Laughs), Frog(-600, Kerb, .8f)), Thing("snail", 740, 360))),
             ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("bell", 620, 400),
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),

@@ -25,7 +25,7 @@ public sealed partial class C3_L15 : Lesson
     [
         new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one box! What is it?"),
         new("stop", stopSign, "This red sign says: Stop!", "It's red. Cars must stop here."),
-        new("wait", Wait, "Wait! Here comes a bus.", "Five fingers! What do they say?"),
+        new("wait", Wait, "Wait! Here comes a bus.", "It has five fingers. It says: Don't go!"),
         new("helmet", helmet, "<by=fox>This is my helmet. It's for my head.", "Don't ride your bike without it!"),
         new("fast", fast, "This car is very fast!", "Zoom! It has four wheels. What is it?"),
         new("go", "🟢"),
@@ -56,7 +56,7 @@ public sealed partial class C3_L15 : Lesson
             });
         }
         Node Page(Mood hour, float size, params (string Name, Sprite Picture, float X, float Y)[] there) =>
-            OnTheStreetAt(hour, [FoxIsTheLight("🍎", -720, .72f), .. there.Select((t, i) => Waits(t.Name, t.Picture, there.Take(i).Count(other => other.Name == t.Name), t.X, t.Y, size))]);
+            OnTheStreetAt(hour, [FoxIsTheLight("🍎", -690, .72f), .. there.Select((t, i) => Waits(t.Name, t.Picture, there.Take(i).Count(other => other.Name == t.Name), t.X, t.Y, size))]);
         Node[] pages =
         [
             Page(Mood.Day, 350, ("car", "🚗", -330, 70), ("car", "🚕", 40, 70), ("bike", "🚲", 410, 70), ("car", "🚓", 770, 70), ("car", "🚕", -150, -230), ("car", "🚗", 220, -230), ("bike", "🚲", 590, -230)),
@@ -110,7 +110,7 @@ public sealed partial class C3_L15 : Lesson
                     Friend("🐥", 1600, Pose.Walk, .7f, -400).Moves(780, -400, 0, 1.3f),
                 ]),
             (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, Friend("👮🏻", 600, Pose.Stand, 1.2f, -430), [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
-            (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening, Friend("fox", 540, Pose.RideABike, 1.2f, -400),
+            (["Fox is on his bike. Where is his helmet? It's at home!", "Stop or go?"], stop, Mood.Evening, Friend("fox", 540, Pose.RideABike, 1.2f, -400),
                 [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(.2f)]),
             (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, FoxWaits(), [FrogIsGreen(), Pic("🌕", 330, 370, 190)]),
         ];
@@ -151,10 +151,10 @@ public sealed partial class C3_L15 : Lesson
         [
             ("I'm the policeman today. Listen, and touch the right sign!", "",
                 View(Place.Street, Mood.Day, 1.4f, 0, 50, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
-            ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
-                Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
-            ("Wear it on your head when you ride a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("stop", -220, 430),
-                Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
+            ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("wait", -220, 420), Thing("stop", 720, 430),
+                Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Frog(480, Kerb, .5f, Pose.Cheer)))),
+            ("Wear it on your head when you ride a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("🎩", -220, 400),
+                Thing("👒", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
             ("It's red from top to bottom. Stop!", "stop", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Refuse), Thing("green", 740, 420),
                 Thing("wait", -220, 420), Thing("stop", 250, 520, StopSign(80, 430), Pic("🚕", 1300, -290, 360).Moves(410, -290, .1f, .5f).Sounds("fx:whoosh", .1f)))),
             ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("bike", 750, 440), Thing("fast", 260, 500,
@@ -163,13 +163,13 @@ public sealed partial class C3_L15 : Lesson
                 Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Meant()))),
             // It is greener than any light.
             ("It's round and green. Now you can walk.", "green",
-                View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("helmet", 740, 420), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("light", 740, 420), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
             ("Where is your helmet?", "helmet", View(Place.Park, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
                 Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200)))),
             ("Whoosh! It's first again.", "fast",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
-                    Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 640, 230, 300).Comes(.9f)))),
-            ("Red, green, yellow, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
+                    Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 200, 10, 240).Comes(.9f)))),
+            ("Red, green, yellow, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("stop", 740, 430),
                 Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
             ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
                 Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Meant()))),

@@ -230,7 +230,9 @@ public sealed class LowRain : DropGame
     public override Steps GenGameQuestion()
     {
         yield return Run(base.GenGameQuestion());
-        foreach (var (x, food) in Kit.SideBySide(obj_parent!.Children.Count, Math.Min(335, 1660f / obj_parent.Children.Count)).Zip(obj_parent.Children)) food.WorldPosition = new(World.Width / 2 + x + 50, World.Height - 190);
+        var falling = obj_parent!.Children.ToArray();
+        World.Random.Shuffle(falling);
+        foreach (var (x, food) in Kit.SideBySide(falling.Length, Math.Min(335, 1660f / falling.Length)).Zip(falling)) food.WorldPosition = new(World.Width / 2 + x + 50, World.Height - 190);
     }
 }
 

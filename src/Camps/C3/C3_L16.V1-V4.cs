@@ -32,6 +32,7 @@ public sealed partial class C3_L16
         (string Voice, string[] Lines, Node Page)[] told =
         [
             ("fox", ["It's feeding time!", "I can feed the animals today!"], View(Place.Zoo, 1.4f, -200,
+                Box(560, -190, 40, 480, 14, "#A9704A", "#7F5236"),
                 Clock(12, 0, 560, 190, 460),
                 Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
                 Pic(grass, -740, -180, 380), Pic(Meat, 330, -310, 260), Pic(Honey, 620, -250, 280))),
@@ -63,9 +64,9 @@ public sealed partial class C3_L16
                 Friend("mei", -430, Pose.Point, 1.5f, -560))),
             ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], View(Place.Zoo, Mood.Evening, 1.6f, -100,
             [
-                Friend("fox", 0, Pose.Cheer, 1.4f, -450),
-                // All in his arms, up to his nose.
-                .. new (Sprite Food, float X, float Y)[] { (Meat, -190, -270), (bamboo, 190, -260), (Honey, 0, -280), (Bone, 0, -150) }
+                Friend("fox", 0, Pose.Cheer, 1.4f, -360),
+                Table(0, -450, 1240, 260),
+                .. new (Sprite Food, float X, float Y)[] { (Meat, -435, -90), (bamboo, -145, -70), (Honey, 145, -85), (Bone, 435, -90) }
                     .Select((f, i) => Pic(f.Food, f.X, f.Y, 250).Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
             ])),
             ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], View(Place.Zoo, Mood.Evening, 1.3f, 100, 60,
@@ -212,7 +213,7 @@ public sealed partial class C3_L16
         ("fox surprised", "And where is the honey, Bear?", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
             Friend("bear", 420, Pose.Stand, 1.5f, -520).Feels(Feeling.Shy).Looks(8, -4),
             Friend("fox", -560, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised),
-            Pic(Honey, -160, 60, 300).Turned(180))),
+            Pic(Honey, -70, -310, 280).Turned(100))),
         ("bear shy", "What honey? I can't see it.", View(Place.Mountains, Mood.Evening, 2.1f, 200, 60,
             BearWithHoney(0, Pose.Shrug, 2.1f, -920).Feels(Feeling.Shy),
             Pic("three bees", 620, 230, 420).Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),

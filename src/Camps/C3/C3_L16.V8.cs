@@ -41,7 +41,7 @@ public sealed partial class C3_L16
             ("<by=🦁>Roar! I'm hungry! Touch me and my food.", 1, new(Place.Desert, Mood.Evening), Ground("#F5C27A", "#C98A4B")),
             ("Who says woof? Touch the animal and its food.", 3, new(Place.ShipDeck, Mood.Evening), Wood()),
             ("Who likes sweet things? Touch the animal and its food.", 2, new(Place.Party), LongTable(-195, "#B7A4F2")),
-            ("You can ride on him. Touch the animal and its food.", 4, new(Place.Space), Ground("#D9DCEB", "#8F95B5")),
+            ("You can ride him. Touch the animal and its food.", 4, new(Place.Space), Ground("#D9DCEB", "#8F95B5")),
         ];
         var part = new C3_L16_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who},{a.Who}"))] };
         part.itemsFirstList = [.. pairs.Select((p, i) => Playing(p.Animal, 0, 150, 430, 440,

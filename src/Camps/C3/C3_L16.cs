@@ -88,7 +88,7 @@ public sealed partial class C3_L16 : Lesson
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
         Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1.05f, -300).Feels(Feeling.Hungry))];
-        var scene = Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
+        var scene = Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)], besides: ["🍌"])
             .ToldOn(
                 Lunch("bamboo", new(Place.Forest),
                     Pic(bamboo, 480, 0, 900),
@@ -117,7 +117,7 @@ public sealed partial class C3_L16 : Lesson
                 g.Food == "grass" ? Pic(grass, -60, -110, 230) : null))]);
         // Everybody is seen all the time, and sits behind the table.
         scene.Get<IntroDragPart>()!.isNear = false;
-        scene["excercise"]["homes"].Get<Row>()!.Spacing = new(130, 0);
+        scene["excercise"]["homes"].Get<Row>()!.Spacing = new(70, 0);
         var table = LongTable(-235, "#FF9F9F");
         table.Touchable = false;
         scene["excercise"].Add(table, scene["excercise"]["homes"].Index);

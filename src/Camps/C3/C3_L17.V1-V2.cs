@@ -139,9 +139,8 @@ public sealed partial class C3_L17
     // He sits on a swing, and that hangs from it.
     static Node ItHoldsABear() => View(Place.Garden, 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
-        Pic(Screw, 60, 345, 130).Turned(45),
-        // Here is one from near.
-        Pic(Screw, -620, -215, 440),
+        Pic(Screw, 60, 345, 170).Turned(45),
+        Friend("pip", -400, Pose.PointUp, 1.3f, -400).FacingRight().Looks(8, -8),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),

@@ -126,9 +126,9 @@ public sealed partial class C3_L17
         [
             ("Look at my bike! I need my tools and a screw.", Frame(),
             [
-                Waits("tools", Tools, c, box => box, Pic("🔧", c, low, 260).Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
+                Waits("tools", Tools, d, box => box, Pic("🔧", d, low, 260).Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", d, low, 260).Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
                 Waits("screw", Screw, b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
-                Other("bell", "🔔", a), Other("oil", Oil, d),
+                Other("bell", "🔔", a), Other("oil", Oil, c),
             ]),
             ("One wheel is broken, and one is new. Find the two wheels.", Frame(),
             [
@@ -151,9 +151,9 @@ public sealed partial class C3_L17
             ]),
             ("Let's have a picnic! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
             [
-                Part("basket", "basket", c),
+                Part("basket", "basket", a),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),
-                Other("bucket", "🪣", a), Other("banana", "🍌", b),
+                Other("bucket", "🪣", c), Other("banana", "🍌", b),
             ]),
         ];
     }

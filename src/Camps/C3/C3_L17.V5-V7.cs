@@ -10,7 +10,7 @@ public sealed partial class C3_L17
             Stroke("M 0 0 L -130 470 M 0 0 L 130 470", 34, "#F0415F", "#C2304A").At(650, 90),
             mouse);
         static Node PlayHouse(Node owl) => Playground(Mood.Evening,
-            Box(650, -50, 600, 700, 0, "#FFDDB8", "#F2B98C"),
+            Box(670, -50, 640, 700, 0, "#FFDDB8", "#F2B98C"),
             Cut("M -360 0 L -230 -150 L 230 -150 L 360 0 Z", 24, "#E8654F", "#B9433A").At(650, 290),
             Box(650, 80, 400, 390, 30, "#3B3558", "#2A2544"),
             owl);
@@ -101,7 +101,7 @@ public sealed partial class C3_L17
                 // She sails on it.
                 Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
                 Near("bough", 200, 430, 900), Cord("#C9A26B", 12, new(420, 420), new(420, 300)), Out("other screw", Screw, 420, 200, 230))),
-            ("And find all the oil.", "oil", View(Place.Kitchen, Mood.Evening, 1.5f, 200, 60,
+            ("Now find all the oil cans.", "oil", View(Place.Kitchen, Mood.Evening, 1.5f, 200, 60,
                 Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", Oil, -330, -40, 300),
                 Table(60, -400, 800, 240), Out("other bell", "🔔", -190, -30, 250), Out("oil", Oil, 60, -40, 300), Out("other bell", "🔔", 330, -30, 250),
                 Plank(130, 190, 700, 34), Out("oil", Oil, 130, 320, 270))),

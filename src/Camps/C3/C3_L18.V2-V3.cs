@@ -41,10 +41,10 @@ public sealed partial class C3_L18
                 AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
             // One of them has feet.
             ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", View(Place.Market, 1.6f, -300,
-                Near("laid table", -80, -330, 1300),
-                Pic(PictureOf("mushroom"), -400, -80, 360),
-                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
-                Pic(PictureOf("mushroom"), 240, -80, 360))),
+                Table(-80, -450, 1240, 260),
+                Pic(PictureOf("mushroom"), -400, -20, 360),
+                Friend("🐁", -75, Pose.Stand, 1.5f, -195).Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
+                Pic(PictureOf("mushroom"), 240, -20, 360))),
             // Only her eyes are seen.
             ("soup", "🍲", "We have all our vegetables. Now we can make soup!", View(Place.Market, Mood.Evening, 1.6f,
                 Pic("🧺", -170, -190, 900),

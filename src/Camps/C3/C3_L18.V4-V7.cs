@@ -22,10 +22,10 @@ public sealed partial class C3_L18
             ("Where is the cabbage?", [Pepper, Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
             ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
             ("It's a vegetable, and it begins with P.", ["🌻", Giant, Pepper], Pepper, Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic(Pepper, x, 290, 380).Wobbles(8, .1f).Wobbles(8, .8f)]),
-            ("Find the flat yellow seed. It wants to be a pepper!", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
-            ("It's tall and yellow. Bees like it!", ["🌻", Pepper, Giant], "🌻", Mood.Evening,
+            ("Find the flat yellow seed. It wants to be a pepper!", ["cabbage seeds", "flower seed", "pepper seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
+            ("It's tall and yellow. Bees like it!", [Pepper, "🌻", Giant], "🌻", Mood.Evening,
                 x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Feels(Feeling.Yummy).Comes(.1f)]),
-            ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
+            ("Find the small brown seeds. They want to be cabbages!", ["cabbage seeds", "pepper seed", "flower seed"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
         ];
         part.problems =
         [
@@ -111,7 +111,7 @@ public sealed partial class C3_L18
                 Pic("🌽", 380, -120, 560),
                 // Who is as yellow isn't seen at once.
                 Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
-            ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", View(Place.Farm, 1.6f, -300,
+            ("peas", PictureOf("peas"), "Peas are round. They live in a green house!", View(Place.Farm, 1.6f, -300,
                 Pic(Peas, 240, 0, 900).Floating(),
                 Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Little green balls live in it. What is it?"),
         ];
@@ -179,8 +179,8 @@ public sealed partial class C3_L18
         Oval(40, -210, 1500, 620, "#5C3826", "#4A2C1E"),
         Pic("soft light", 330, -90, 800),
         Pic("🥕", 60, 250, 660).Turned(45),
-        Pic("🛏️", -640, -300, 230),
-        Pic("🕯️", 700, -200, 150),
+        Near("wooden bed", -380, -310, 400),
+        Pic("🕯️", 660, -300, 150),
         .. with,
     ]);
 

@@ -46,8 +46,8 @@ public sealed partial class C3_L18 : Lesson
         ];
         // It stands on the ground at 0.
         static Node Stands(string name, Sprite picture, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
-            Playing(name, 0, 150, 300, 330, Pic(picture, 0, size * .45f, size), [does(Pic(picture, 0, size * .45f, size)), .. with]);
-        Vector2[] feet = [new(-150, -150), new(160, -340), new(460, -150), new(780, -340)];
+            Playing(name, 0, 165, 370, 350, Pic(picture, 0, size * .45f, size), [does(Pic(picture, 0, size * .45f, size)), .. with]);
+        Vector2[] feet = [new(-180, -150), new(130, -340), new(430, -150), new(745, -340)];
         Node[] things =
         [
             Stands("cabbage", PictureOf("cabbage"), 370, cabbage => cabbage.Bobs(0, 40, 0).Moves(0, 280, .6f, .4f)).Nearer(1.3f),
@@ -71,7 +71,7 @@ public sealed partial class C3_L18 : Lesson
                 Named("foot", Hill(-430, -310, 300)).With(answer: 0), Named("foot", Stalk()).With(answer: 4),
                 .. Enumerable.Range(1, 3).Select(i => Grown(i).With(answer: i)),
                 .. feet.SelectMany((at, place) => Ground(place, at)),
-                new AFewAtATime { things = things, places = [.. feet.Select(at => at + new Vector2(0, 150))], now = ["3,5,0,2", "1,4,6,2", "5,0,3,2", "4,3,1,5", "5,6,4,0", "2,5,1,3", "0,1,6,4", "6,3,2,0", "4,2,5,1", "0,6,3,2"] },
+                new AFewAtATime { things = things, places = [.. feet.Select(at => at + new Vector2(0, 150))], now = ["3,5,0,2", "1,4,6,2", "5,0,3,2", "4,3,1,5", "5,6,4,0", "2,5,1,3", "0,1,6,4", "6,3,2,0", "4,2,5,1", "0,6,2,3"] },
                 Named("below rabbit", Leaf(-730, -350, 330)).With(answer: 4), Named("below rabbit", Near("cloud", -730, -370, 520)).With(answer: 7),
                 .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130)).With(answer: i)),
                 Host(Pose.Hold, "watering-can"),
@@ -80,7 +80,7 @@ public sealed partial class C3_L18 : Lesson
             ("It has big green leaves all round.", "cabbage"),
             ("Open it! Little green balls jump out.", "peas"),
             ("Who can dig without hands?", "worm"),
-            ("It's small and brown, and it grows under trees.", "mushroom"),
+            ("It's brown, and it grows under trees.", "mushroom"),
             ("p, p! It begins with P.", "pepper"),
             ("It's pink, and it has no legs.", "worm"),
             ("Where are the peas?", "peas"),
