@@ -15,13 +15,14 @@ public sealed partial class C3_L01
                 Spot("owl", TreeX, -150, 360, 460,
                     Owl(),
                     Owl().Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
-                Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Turned(-20), OwlFlies()),
                 // She looks on, and stays.
                 Spot("bird", -300, 190, 190, 200, Pic("🐦", -300, 190, 200), Pic("🐦", -300, 190, 200)),
                 Freed("kite", "🪁", 390, 240, 430, 12),
                 Freed("balloon", "🎈", 770, 250, 400, 0),
-                Freed("rocket", PictureOf("rocket"), 640, -160, 450, 45),
+                Freed("rocket", PictureOf("rocket"), 590, -190, 430, 45),
                 Freed("helicopter", PictureOf("helicopter"), -660, -170, 470, 0),
+                // The last one is before all the others.
+                Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Turned(-20), OwlFlies()),
             ],
             ("Find the helicopter. It can stop in the sky.", "helicopter"),
             ("It's a windy day. Find the kite.", "kite"),
@@ -69,8 +70,8 @@ public sealed partial class C3_L01
         Drawn.Line(canvas, hole, "#C08A62", 22);
     }, 1024);
 
-    /// <summary>It shakes itself free, stops before us, and flies away.</summary>
-    static Node Freed(string name, Sprite picture, float x, float y, float size, float turned) => Spot(name, x, y, size, size,
+    /// <summary>It shakes itself free, stops before us, and flies away. With the next question it has landed again.</summary>
+    static Node Freed(string name, Sprite picture, float x, float y, float size, float turned) => Playing(name, x, y, size, size,
         Pic(picture, x, y, size).Turned(turned),
         Pic(picture, x, y, size).Floating().Turned(turned).Turns(turned + 14, .1f, .2f).Turns(turned, .3f, .2f)
             .Moves(x * .45f, 120, .4f, .7f).Grows(1.6f, .4f, .7f).Moves(x * .45f, 1100, 1.8f, .8f).Sounds("fx:whoosh", .4f));

@@ -12,7 +12,7 @@ public sealed partial class C3_L01
         y = name is "sun" or "moon" or "star" ? Math.Max(y, 190) : name is "dollars" ? y : Math.Min(y, 10);
         Node Look() => name switch
         {
-            "bird" => Friend("🐦", x, Pose.Stand, size / 430, y - size * .45f),
+            "bird" => Friend("🐦", x, Pose.Fly, size / 430, y - size * .45f).Floating(),
             "rocket" => Upright(x, y, size).Floating(),
             "star" => Pic("⭐", x, y, size * .8f),
             "sun" => Pic("☀️", x, y, size),
@@ -43,8 +43,8 @@ public sealed partial class C3_L01
 
     static Node Pay(string name, float x, params int[] notes)
     {
-        Node Notes() => AsOne(notes.Select((dollars, i) => Note(dollars, x, (notes.Length - 1) * 95 - 95 - i * 190, 350).Turned(i * 4)));
-        return Spot(name, x, -95, 360, 380, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+        Node Notes() => AsOne(notes.Reverse().Select((dollars, i) => Note(dollars, x, i * 180 - 265, 350).Turned(i * 4)));
+        return Spot(name, x, -175, 360, 360, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
     }
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
@@ -63,7 +63,7 @@ public sealed partial class C3_L01
             new("Find two things with wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
             new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60,
-                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), PriceTag("$5", -20, 200, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("five dollars", 780, 5))),
+                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -205, 330), PriceTag("$5", 30, 30, 150), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("five dollars", 740, 5))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Four("bird", "kite", "balloon", "sun"))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Four("rocket", "star", "balloon", "kite"))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));

@@ -196,7 +196,7 @@ public sealed partial class C3_L01 : Lesson
             Plank(237, -240, 1440, 190),
             Plank(60, 15, 1130, 46),
             // Bear has more of what is cheap.
-            AsOne(new AFewAtATime { things = part.cardTransList, from = -360, step = 380, now = ["3,1,0", "0,3,2", "2,4,0", "4,1,2", "1,3,2"] }),
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -400, step = 370, now = ["3,1,0", "0,3,2", "2,4,0", "4,1,2", "1,3,2"] }),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),

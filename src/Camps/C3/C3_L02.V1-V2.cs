@@ -22,9 +22,11 @@ public sealed partial class C3_L02
         ],
         [
             ("horse", "I can help. I can pull!", View(Place.Hills, 1.2f, 100, 40,
+                AsOne(
+                    Pic("horse walks 1", -330, -60, 860).Turned(7),
+                    Cord("#FFE9B8", 22, new(-330, -125), new(-352, -215), new(-425, -280)),
+                    Cord("#FFE9B8", 22, new(-352, -215), new(-40, -225), new(400, -190))).Moves(-70, 0, .3f, 2),
                 Tractor(500, -340, 640),
-                Cord("#B98A5E", 18, new(-300, -120), new(0, -190), new(280, -180)),
-                Pic("horse walks 1", -330, -60, 860).Turned(7).Moves(-400, -60, .3f, 2),
                 Near("bush", 860, -400, 400))),
         ],
         [

@@ -7,7 +7,7 @@ public sealed partial class C3_L02
     public Node V3() => TellAndAsk(
     [
         new("cow", "🐄", "<by=🐄>I can say moo.", "Who says moo and gives us milk?"),
-        Taught("donkey", "<by=🫏>I can say hee-haw.", "Hee-haw! Whose long ears are these?"),
+        Taught("donkey", "<by=🫏>I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
         Taught("goose", "<by=🪿>I can say honk.", "Honk! Who can swim and fly?"),
         new("sheep", "🐑", "<by=🐑>I can say baa.", "Baa! Whose coat is soft and white?"),
     ],
@@ -38,41 +38,51 @@ public sealed partial class C3_L02
         View(Place.Farm, Mood.Day, 1.3f, Friend("🫏", 60, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Hee-haw!", "donkey"), .1f), Friend("🐁", 60, Pose.Dance, .7f, 230).Wobbles(9, .4f).Wobbles(9, 1)),
         View(Place.River, Mood.Rain, 1.3f, Friend(Goose, 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
         View(Place.Bathroom, Mood.Evening, 1.3f, Friend("🐑", 40, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Baa!", "sheep"), .1f), Friend("🐁", -310, Pose.Cheer, .9f, -400), Pic("🫧", -250, 130, 230).Moves(-300, 420, .3f, 2)),
+    ],
+    [
+        View(Place.Farm, Mood.Evening, 1.3f, Friend("🐖", 40, Pose.Cheer, 1.3f, -400), Friend("🐁", -310, Pose.Cheer, .8f, -400)),
+        View(Place.Hills, Mood.Day, 1.3f, Friend("🐎", 40, Pose.Cheer, 1.25f, -400), Friend("🐁", -310, Pose.Dance, .8f, -400)),
     ]);
 
-    public Node V4() => new CardQuizPart().LooksFor(Place.Hills,
-        [
-            Near("fir snow", -905, 130, 620),
-            Near("pond snow", 560, -340, 560),
-        ],
-        [
-            Spot("barn", -330, 120, 480, 560, Near("barn snow", -330, 140, 660),
-                Pic("open/barn snow", -330, 140, 660),
-                Friend("🐖", -400, Pose.Wave, .34f, -165).Floating(),
-                Friend("🐄", -300, Pose.Wave, .4f, -175).Floating().Comes(.4f),
-                Pic("💛", -150, 330, 130).Comes(.7f)),
-            // It pushes the snow together until that smiles.
-            Playing("tractor", 420, -30, 440, 330, AsOne(Tractor(410, -215, 520).Mirrored(), Pic("snowdrift", 690, -185, 300)),
-                Tractor(410, -215, 520).Mirrored().Moves(520, 10, .1f, 1.2f),
-                Pic("snowdrift", 690, -185, 300).Moves(800, -175, .1f, 1.2f).Grows(1.3f, .1f, 1.2f),
-                Pic("⛄", 800, -40, 340).Comes(1.3f)),
-            Playing("farmer", -740, -110, 260, 480,
-                Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf),
-                Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf).Feels(Feeling.Laughs),
-                Friend("🐑", -540, Pose.Jump, .52f, -385).Comes(.2f),
-                Friend("🐑", -330, Pose.Jump, .36f, -385).Comes(.5f)),
-            Playing("donkey", 60, -190, 300, 380, Friend("🫏", 40, Pose.Stand, .72f, -400),
-                Friend("🫏", 60, Pose.Cheer, .72f, -380),
-                Friend("🐦", -30, Pose.Sit, .26f, 40).Floating().Comes(.3f),
-                Friend("red bird", 120, Pose.Sit, .26f, 40).Floating().Comes(.6f)),
-            Playing("goose", 560, -240, 280, 260, Friend(Goose, 560, Pose.Stand, .58f, -360),
-                Friend(Goose, 560, Pose.Fly, .58f, -360).Moves(330, 90, .1f, .8f).Moves(620, 60, .9f, .7f).Moves(560, -360, 1.6f, .8f)),
-        ],
-        ("What has big wheels?", "tractor"),
-        ("Who has two wings?", "goose"),
-        ("Who gives the animals their food?", "farmer"),
-        ("Who has long ears?", "donkey"),
-        ("Where do the animals sleep?", "barn")).In(Mood.Snow);
+    public Node V4()
+    {
+        var yard = new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Near("fir snow", -905, 130, 620),
+                Near("pond snow", 560, -340, 560),
+            ],
+            [
+                Spot("barn", -330, 120, 480, 560, Near("barn snow", -330, 140, 660),
+                    Pic("open/barn snow", -330, 140, 660),
+                    Friend("🐖", -400, Pose.Wave, .34f, -165).Floating(),
+                    Friend("🐄", -300, Pose.Wave, .4f, -175).Floating().Comes(.4f),
+                    Pic("💛", -150, 330, 130).Comes(.7f)),
+                // It pushes the snow together until that smiles.
+                Playing("tractor", 420, -30, 440, 330, AsOne(Tractor(410, -215, 520).Mirrored(), Pic("snowdrift", 690, -185, 300)),
+                    Tractor(410, -215, 520).Mirrored().Moves(520, 10, .1f, 1.2f),
+                    Pic("snowdrift", 690, -185, 300).Moves(800, -175, .1f, 1.2f).Grows(1.3f, .1f, 1.2f),
+                    Pic("⛄", 800, -40, 340).Comes(1.3f)),
+                Playing("farmer", -740, -110, 260, 480,
+                    Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf),
+                    Friend(farmer, -730, Pose.Hold, .68f, -370, "🥕").Wears(Clothes.Scarf).Feels(Feeling.Laughs),
+                    Friend("🐑", -540, Pose.Jump, .52f, -385).Comes(.2f),
+                    Friend("🐑", -330, Pose.Jump, .36f, -385).Comes(.5f)),
+                Playing("donkey", 60, -190, 300, 380, Friend("🫏", 40, Pose.Stand, .72f, -400),
+                    Friend("🫏", 60, Pose.Cheer, .72f, -380),
+                    Friend("🐦", -30, Pose.Sit, .26f, 40).Floating().Comes(.3f),
+                    Friend("red bird", 120, Pose.Sit, .26f, 40).Floating().Comes(.6f)),
+                Playing("goose", 560, -240, 280, 260, Friend(Goose, 560, Pose.Stand, .58f, -360),
+                    Friend(Goose, 560, Pose.Fly, .58f, -360).Moves(330, 90, .1f, .8f).Moves(620, 60, .9f, .7f).Moves(560, -360, 1.6f, .8f)),
+            ],
+            ("What has big wheels?", "tractor"),
+            ("Who has two wings?", "goose"),
+            ("Who gives the animals their food?", "farmer"),
+            ("Who has long ears?", "donkey"),
+            ("Where do the animals sleep?", "barn")).In(Mood.Snow);
+        // All of them are seen from the start, and near enough.
+        yard.Get<Approach>()!.Enough = 1;
+        return yard;
+    }
 
     public Node V5()
     {

@@ -37,10 +37,10 @@ public sealed partial class C3_L02
                 Pic("⛄", -480, -170, 460),
                 Sign("barn", 700, 330, 80))),
         ];
-        return Shadows([.. told.Select(t => new Word(t.Name, t.Picture, t.Line, ""))], quick: true, riddles: [.. told.Select(t => t.Riddle)])
+        return Shadows([.. told.Select(t => new Word(t.Name, t.Picture, t.Line, ""))], quick: true, riddles: [.. told.Select(t => t.Riddle)], besides: ["🐐"])
             .ToldOn([.. told.Select(t => t.Page)])
             .In(Mood.Evening)
-            .InAScene("Good evening! Who goes where?", (0, -250, 1), [(70, -50, 260), (-330, -20, 250), (-730, -40, 230), (40, 275, 210), (650, -10, 240)],
+            .InAScene("Good evening! Who goes where?", (0, -250, .88f), [(70, -50, 260), (-330, -20, 250), (-730, -40, 230), (40, 225, 210), (650, -10, 240)],
             [
                 LitHill(40, -30, 900, 460),
                 Pic("🌳", -430, 130, 560),
@@ -152,9 +152,9 @@ public sealed partial class C3_L02
         ];
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
         // As large as they are beside each other.
-        (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 450), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
+        (int Who, float Size)[] meadow = [(3, 410), (6, 450), (7, 430), (4, 472), (2, 450), (9, 390), (0, 420), (8, 420), (5, 410), (1, 426)];
         // They come when few are left outside; the bike has only two wheels.
-        (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("chick", "🐥", 330), ("frog", "🐸", 330), ("bike", "🚲", 440)];
+        (string Name, Sprite Picture, float Size)[] visitors = [("dog", "🐕", 400), ("cat", "🐈", 360), ("chick", "🐥", 330), ("frog", "🐸", 290), ("bike", "🚲", 440)];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,

@@ -30,7 +30,8 @@ public sealed partial class C3_L03
                 Pic("🍼", -200, 30, 440),
                 Pic(Doing("🐄", Pose.Sit), -260, 60, 520), Pic("🍼", -190, -75, 300).Turned(-24)),
             Read("Tweet, tweet! The baby birds are up there, in their [nest].", "kitten, calf", "The nest is high up in a tree.", Mood.Day, 1.2f, "#A06ED8",
-                Pic("🌳", -200, 140, 680), Pic("🌳", -200, 140, 680), Pic(Nest, -200, 300, 420).Comes(.1f)),
+                Pic("🌳", -200, 140, 680), Pic("🌳", -200, 140, 680),
+                AsOne(Pic("🐦", -275, 400, 190).Bobs(0, 40, .5f).Bobs(0, 40, 1.3f), Pic("🐦", -125, 400, 190).Bobs(0, 40, .8f).Bobs(0, 40, 1.6f), Pic(Nest, -200, 260, 420)).Comes(.1f)),
             Read("Meow! Where's Grandma's wool? Ask the [kitten]!", "lamb, puppy", "The kitten is playing with the wool.", Mood.Evening, 1.5f, "#57B96A",
                 Friend("grandma", -200, Pose.Shrug, .9f, floor), Pic("🧶", -200, -10, 330), Pic(Doing("🐈", Pose.Cheer), -200, 290, 420).Wobbles(8, .5f).Wobbles(8, 1.3f)));
     }

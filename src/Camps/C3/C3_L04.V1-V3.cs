@@ -126,10 +126,14 @@ public sealed partial class C3_L04
             ],
             [
                 // Each of them drives off, and leaves the stage to its dust.
-                View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
+                View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort, .3f), Friend("🐌", -1200, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(-330, -400, .1f, .5f).Moves(330, -400, .7f, 1.8f)),
                 View(Place.Street, Mood.Night, 1.3f, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Comes(.5f)),
-                View(Place.Farm, Mood.Day, 1.3f, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400), Friend("🐘", 60, Pose.Sleep, .8f, 200), Pic("💤", 330, 380, 150).Comes(.5f)),
-                View(Place.Castle, Mood.Evening, 1.3f, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Comes(.5f)),
+                View(Place.Farm, Mood.Day, 1.3f, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 800, 400).Moves(70, 190, .1f, .4f).Sounds("fx:bounce", .4f), Friend("🐘", 60, Pose.Sleep, .8f, 200).Comes(.7f), Pic("💤", 330, 380, 150).Comes(1.2f)),
+                View(Place.Castle, Mood.Evening, 1.3f, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Comes(.1f).Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Comes(.5f)),
+            ],
+            [
+                View(Place.Street, Mood.Day, 1.3f, Car("Bear's taxi", 0, -400, 760)),
+                View(Place.Mountains, Mood.Day, 1.3f, Pic("🚁", 0, 40, 740), Driver("🐵", -118, 25, 148)),
             ]);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);

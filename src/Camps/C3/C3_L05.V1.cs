@@ -32,9 +32,11 @@ public sealed partial class C3_L05
         Friend("fox", 20, Pose.Toes, 1.3f, -360).Feels(Feeling.Proud));
 
     static Node SnailWasFarther() => View(Place.SchoolYard, 2.2f, 500, 200,
-        Jumping("fox", -520, -270, 130, .3f, size: 1.4f).Does(Pose.Think, 1.3f),
-        Friend("🐌", 480, Pose.Laugh, .9f, -330),
-        Near("flowers", 820, -330, 400));
+        // The line from which they jump, and how far the others came.
+        Cut("M -590 290 H -520 L -620 400 H -690 Z", 0, "#FFFFFF"),
+        Jumping("fox", -620, -400, 130, .3f, size: 1.3f).Does(Pose.Think, 1.3f),
+        Friend("🐌", 60, Pose.Laugh, .8f, -330),
+        Friend("rabbit", 640, Pose.Cheer, 1.05f, -330));
 
     static Node BearHasTheBall() => View(Place.Playground, 1.4f, -200, 0,
         Friend("fox", 600, Pose.Think, .8f, -370),
@@ -64,7 +66,7 @@ public sealed partial class C3_L05
         Friend("rabbit", -160, Pose.Crawl, 1.4f, -350).AtIt().FacingRight().Feels(Feeling.Tired).Moves(-60, -350, .3f, 3));
 
     static Node BehindTheBush() => View(Place.Hills, Mood.Evening, 1.4f, -300, 0,
-        Friend("fox", 640, Pose.Think, .75f, -190),
+        Friend("fox", 640, Pose.Think, .8f, -330),
         Near("bush", 640, -240, 560),
         Friend("mouse", -700, Pose.SitOnTheGround, .85f).Feels(Feeling.Tired),
         Friend("rabbit", -400, Pose.SitOnTheGround).Feels(Feeling.Asleep),

@@ -54,9 +54,9 @@ public sealed partial class C3_L05
             AsOne(
                 Pic("open-box", 0, 120, 360),
                 Friend("mei", 0, Pose.Cheer, .6f, 90).InAHole().Feels(Feeling.Laughs),
-                Carrying("jun", .9f, -420)).Moves(180, 0, .2f, 4),
-            Toys(-600, -380, 230, 4, 2),
-            Toys(680, -380, 230, 3, 1)).Bare()),
+                Carrying("jun", .9f, -420)).Sized(1.2f).At(-60, 110).Moves(120, 110, .2f, 4),
+            Toys(-600, -370, 300, 4, 2),
+            Toys(680, -370, 300, 3, 2)).Bare()),
         ("mei", "Can you tidy your room?", View(Place.Bedroom, Mood.Evening, 1.3f, 0, 60,
             Friend("jun", 330, Pose.Head, 1.1f, -180).Feels(Feeling.Surprised),
             Toys(330, -330, 280, 6, 3),

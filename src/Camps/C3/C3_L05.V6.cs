@@ -10,16 +10,17 @@ public sealed partial class C3_L05
         Cheered("Here comes the ball. [Kick] it!", "kick", ["race", "clap", "kick"], new(Place.Hills, Mood.Evening), 1, "I can kick! Sorry, Moon!",
             Pic("⚽", 130, -250, 210).Moves(330, -250, .2f, 1.5f).Turns(-300, .2f, 1.5f), ToTheMoon()),
         Cheered("The snail is singing. [Clap] your hands!", "clap", ["clap", "kick", "eat"], new(Place.Theatre), -1, "Clap, clap! I like your song!",
-            AsOne(Near("plinth", -310, -280, 260), Friend("🐌", -310, Pose.Cheer, .65f, -200), Pic("🎵", -290, 190, 130).Comes(.4f)), ForTheSnail()),
-        Cheered("Three, two, one, go! It's a [race]!", "race", ["song", "race", "ball"], new(Place.Beach), 1, "Oh! The snail is first!",
-            Friend("🐌", 330, Pose.Stand, .7f, -330), BySnailsNose()),
+            AsOne(Near("plinth", -290, -280, 260), Friend("🐌", -290, Pose.Cheer, .7f, -200), Pic("🎵", -270, 210, 140).Comes(.4f)), ForTheSnail()),
+        Cheered("Three, two, one, go! It's a [race]!", "race", ["song", "race", "bus"], new(Place.Beach), 1, "Oh! The snail is first!",
+            // She stands on the line, and he a little behind it.
+            AsOne(Cut("M 205 300 H 245 L 195 400 H 155 Z", 0, "#FFFFFF"), Friend("🐌", 360, Pose.Stand, .7f, -330)), BySnailsNose()),
         Cheered("The bus can't go! But Fox is [strong].", "strong", ["small", "tired", "strong"], new(Place.Street, Mood.Evening), -1, "I'm strong! Next stop: home!",
             AsOne(Pic("🚌", -370, -130, 540), Pic("💨", -160, 130, 190).Comes(.4f)), WithTheBus()));
 
     /// <summary>Fox stands on this side of the stage (-1 is the left one), and his fans on the other.</summary>
     static QuestionPage Cheered(string line, string word, IReadOnlyList<string> words, Backdrop place, int side, string told, Node? there, Node then)
     {
-        var fox = Friend("fox", side * 620, Pose.Think, 1.15f, -350);
+        var fox = Friend("fox", side * 690, Pose.Think, 1.05f, -350);
         if (side < 0) fox.FacingRight();
         var page = View(place, 1.3f, side * -200, 40, there, fox);
         foreach (var (i, read) in words.Index())
@@ -31,7 +32,7 @@ public sealed partial class C3_L05
         return new QuestionPage(line, word, page, told).Then(then);
     }
 
-    static Pose DeedOf(string word) => word switch { "jump" => Pose.Jump, "kick" => Pose.Kick, "clap" => Pose.Clap, "race" => Pose.Run, "eat" => Pose.Eat, "song" => Pose.Sing, "ball" => Pose.Catch, "small" => Pose.Kneel, "tired" => Pose.SitOnTheGround, _ => Pose.Cheer };
+    static Pose DeedOf(string word) => word switch { "jump" => Pose.Jump, "kick" => Pose.Kick, "clap" => Pose.Clap, "race" => Pose.Run, "eat" => Pose.Eat, "song" => Pose.Sing, "bus" => Pose.Wave, "small" => Pose.Kneel, "tired" => Pose.SitOnTheGround, _ => Pose.Cheer };
 
     static Node Fan(string word, Color dress, float x) => Spot(word, x, -60, 340, 560,
         AsOne(Carrying("mouse", .65f, -340, x).Dressed(shirt: dress), Panel("sign", x, 65, 335, 160, Color.White, Text(word, 86, 0, 0, 320, 160, weight: 800))));
@@ -62,7 +63,7 @@ public sealed partial class C3_L05
 
     static Node WithTheBus() => View(Place.Street, Mood.Evening, 1.4f, 0, 60,
     [
-        .. dresses.Zip([-720f, 480, 760], (dress, x) => Friend("mouse", x, Pose.Cheer, .8f, -340).Dressed(shirt: dress)),
-        AsOne(Carrying("fox", .95f, -350), Pic("🚌", 0, 325, 560).Wobbles(4, .4f)).Moves(-160, 0, .1f, 3),
+        .. dresses.Zip([-740f, 560, 780], (dress, x) => Friend("mouse", x, Pose.Cheer, .5f, -340).Dressed(shirt: dress)),
+        AsOne(Carrying("fox", .62f, -350), Pic("🚌", 0, 290, 800).Wobbles(3, .4f)).Moves(-160, 0, .1f, 3),
     ]);
 }

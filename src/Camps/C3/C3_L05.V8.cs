@@ -41,7 +41,11 @@ public sealed partial class C3_L05
                 AsOne(Friend("🐍", Asked, size: 1.3f, y: Floor).Feels(Feeling.Surprised), Pic("🧤", Asked + 280, 620, 260).Moves(Asked + 280, -90, .1f, .5f))),
             ("Can a tree jump?", false, "No, it can't. It has no legs!", new(Place.Beach),
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330)),
-                AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Bobs(0, 190, .1f, .4f).Bobs(0, 190, 1.1f, .4f).Sounds("fx:bounce", .9f))),
+                AsOne(
+                    Pic("🌴", Asked - 60, 140, 760),
+                    Pic("🐒", Asked + 200, -70, 330).Bobs(0, 150, .1f, .4f).Sounds("fx:bounce", .9f),
+                    // Somebody else has jumped.
+                    Oval(Asked + 20, 270, 100, 100, "#B07A4E", "#6B432B").Moves(Asked + 190, 115, .7f, .3f).Sounds("fx:tap", 1))),
             ("Can a cow walk?", true, "Look again! A cow has four legs. It can walk.", new(Place.Street),
                 Pic("🐄", Asked + 60, 60, 520),
                 Pic("🐄", Asked + 60, 60, 520).Moves(Asked - 150, 60, .1f, 1.9f).Wobbles(4, .1f).Wobbles(4, 1)),
@@ -62,7 +66,7 @@ public sealed partial class C3_L05
                 AsOne(Pic("🚗", Asked - 190, 0, 380), Pic("🐦", Asked + 140, -30, 400)),
                 AsOne(
                     Pic("🚗", Asked - 190, 0, 380),
-                    Pic("🐦", Asked + 140, -30, 400).Moves(Asked + 60, 330, .1f, .6f).Moves(Asked - 190, 240, .8f, .5f))),
+                    Friend("🐦", Asked + 140, Pose.Fly, .7f, Floor).Floating().Moves(Asked - 150, 120, 0, .5f).Bobs(0, 40, .6f, .6f))),
         ];
         var part = new C3_L05_V8
         {

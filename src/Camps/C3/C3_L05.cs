@@ -74,13 +74,13 @@ public sealed partial class C3_L05 : Lesson
         // Fox is there long before, and sleeps.
         ([("snail", "I can run in a race! Run … run … run …")],
             View(Place.Beach, 1.2f, 0, 0,
-                Pill("pole", 420, -90, 14, 420, "#8A93A6"),
-                Figure("🏁", 530, 30, 230),
-                Friend("fox", 740, Pose.Sleep, .7f, -400),
+                Pill("pole", 300, -90, 14, 420, "#8A93A6"),
+                Figure("🏁", 410, 30, 230),
+                Friend("fox", 640, Pose.Sleep, .7f, -400),
                 Friend("snail", -480, size: 2.5f, y: -430).Moves(-360, -430, .4f, 5))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
             View(Place.Mountains, Mood.Evening, 1.2f, 0, -100,
-                AsOne(Carrying("mouse", 1, -370), Near("sofa", 0, 145, 620), Friend("bear", 0, Pose.Read, .6f, 95).Floating()).Moves(160, 0, 1.5f, 4),
+                AsOne(Carrying("mouse", .55f, -370), Near("sofa", 0, 13, 850), Friend("bear", 0, Pose.Read, .8f, -55).Floating()).Moves(160, 0, 1.5f, 4),
                 Friend("🐜", -640, Pose.Cheer, .7f).Looks(8))));
 
     // From the evening at the campfire to the sunrise on the mountain.
@@ -97,8 +97,9 @@ public sealed partial class C3_L05 : Lesson
                 Jumping("panda", 260, 260, 230, .5f, 4))),
         ("Touch your toes, and touch the sky!",
             View(Place.Forest, Mood.Night, 1.3f, 0, 0,
-                Friend("mei", 560, Pose.Toes, .8f, -280).Does(Pose.Cheer, 2.2f),
-                Friend("panda", -160, Pose.Toes, 1.35f).Does(Pose.Cheer, 2.2f),
+                Friend("jun", 560, Pose.Toes, .95f, -330).Does(Pose.Cheer, 3),
+                Friend("panda", -160, Pose.Toes, 1.2f).FacingRight().Does(Pose.PointUp, 1.2f).Feels(Feeling.Happy),
+                Pic("⭐", 90, 400, 190).Comes(1.4f).Wobbles(12, 1.8f),
                 Friend("🐌", -720, Pose.Laugh, .6f, -330).FacingRight())),
         ("I can do it! Yes, I can!",
             View(Place.Mountains, Mood.Evening, 1.23f, 0, -120,

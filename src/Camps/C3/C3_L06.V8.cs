@@ -34,7 +34,7 @@ public sealed partial class C3_L06
                     Friend("🐘", 760, Pose.Jump, 1.5f, -220).Moves(330, 100, 0, .3f).Moves(330, -330, .3f, .2f).Leaves(.5f),
                     Friend(muddy, 330, Pose.Laugh, 1.8f, -390).Appears(.5f),
                     Pic("splash of mud", 330, -60, 1100).Comes(.5f).Sounds("fx:splash", .5f).Leaves(1.1f)),
-                Other("tail", "monkey laughs", -400, -130, 420), Other("sponge", PictureOf("sponge"), 0, -240, 330),
+                Spot("tail", -400, -130, 420, 420, Pic("monkey laughs", -400, -63, 680)), Other("sponge", PictureOf("sponge"), 0, -240, 330),
             ]),
             ("Monkey can hang from a tree with it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200, Mood.Evening)],
             [
@@ -47,7 +47,7 @@ public sealed partial class C3_L06
             [
                 Spot("splash", 330, -225, 400, 330, Pic("splash", 330, -225, 380),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
-                Other("trunk", "elephant waves", -190, -80, 420),
+                Spot("trunk", -190, -130, 420, 420, Pic("elephant waves", -190, -79, 640)),
                 Other("mud", PictureOf("mud"), 760, -300, 440),
             ]),
             ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
@@ -77,7 +77,7 @@ public sealed partial class C3_L06
                 Spot("sponge", -240, -220, 360, 320, Pic(TheSponge, -240, -240, 330),
                     Pic(TheSponge, 300, -40, 760).Wobbles(4, .1f), Pic("🐁", 200, 80, 230).Comes(.2f), Pic("🐁", 420, -10, 230).Comes(.4f), Pic("🐁", 230, -160, 230).Comes(.6f), Pic("🫧", 640, 260, 330).Comes(.3f)).Stays(),
                 Other("mud", PictureOf("mud"), 250, -290, 480),
-                Other("trunk", "elephant waves", 720, -80, 480),
+                Spot("trunk", 720, -110, 440, 440, Pic("elephant waves", 720, -61, 660)),
             ]),
             ("Pig lies in it all day. Oink, oink!", "mud", new(Place.Farm, Mood.Evening), [],
             [

@@ -313,7 +313,7 @@ public sealed partial class C3_L06 : Lesson
                 Muddy("turtle", "🐢", 735, -150, tall, -trunk, Pic("🐢", 735, -150, tall).Moves(695, -150, 1.3f, 4)),
             ]),
             ("Find the pig and the hippo. They love mud!", "hippo,pig",
-            Page(Place.Desert, Mood.Evening, Friend("🐘", -200, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1000)),
+            Page(Place.Desert, Mood.Evening, Friend("🐘", -200, Pose.Stand, 1.5f, -215).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1000)),
             [
                 LikesMud("hippo", "🦛", -740, -400),
                 LikesMud("pig", "🐖", 750, 60),
@@ -402,13 +402,13 @@ public sealed partial class C3_L06 : Lesson
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
     public Node V6()
     {
-        static Node InTheMud(float x, Sprite who) => Spot("mud",
+        static Node InTheMud(float x, Sprite who) => Playing("mud",
             x, -315, 260, 140,
             AsOne(Pic(who, x, -250, 140), Pic(Mud, x, -325, 360)),
             Pic(Mud, x, -325, 360),
             Pic(who, x, -255, 160).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
             Pic("splash of mud", x, -230, 300).Comes(0).Sounds("fx:splash", 0).Leaves(.7f));
-        static Node Foams(float x, float y, float up) => Spot("sponge",
+        static Node Foams(float x, float y, float up) => Playing("sponge",
             x, y, 170, 160,
             Pic(TheSponge, x, y, 160),
             Pic(TheSponge, x, y, 160).Moves(x, y + up, 0, .4f),
@@ -418,14 +418,14 @@ public sealed partial class C3_L06 : Lesson
         {
             // The same leaves as behind it.
             Node Leaves(float higher) => Group("leaves", x, y + higher, 320, 170, new Mask { Radius = 80 }, Pic("scenery/oak snow", MathF.Sign(x) * 760 + 20 - x, 60 - y - higher, 880));
-            return Spot("monkey", x, y - 120, 170, 240, AsOne(Pic("tail below the leaves", x, y - 90, 300), Leaves(80)), Swinging(Hanging("waves", x, y + 290, 530)), Leaves(295));
+            return Playing("monkey", x, y - 120, 170, 240, AsOne(Pic("tail below the leaves", x, y - 90, 300), Leaves(80)), Swinging(Hanging("waves", x, y + 290, 530)), Leaves(295));
         }
         // The water is before her feet.
         static Node Bathes(float x, float size, Pose pose, Vector2 head, float jetX)
         {
             var trunk = new Vector2(x - MathF.CopySign(size * .34f, x), Feet + size * .79f);
             Node Hat() => Pic("woolly-hat", x + head.X * size, Feet + head.Y * size, size * .34f);
-            return Spot("elephant", x, -110, size * .6f, size * .55f,
+            return Playing("elephant", x, -110, size * .6f, size * .55f,
                 AsOne(Friend("🐘", x, pose, size / 490, Feet), Hat()),
                 Friend("🐘", x, Pose.Water, size / 490, Feet),
                 Jet(trunk.X, trunk.Y, jetX, -200).Appears(.2f).Sounds("fx:splash", .3f).Leaves(2),
@@ -461,6 +461,7 @@ public sealed partial class C3_L06 : Lesson
             Pic("scenery/oak snow", -740, 60, 880),
             .. monkeys,
             .. puddles,
+            AsOne(new LiesThereAgain()),
         ])).In(Mood.Snow);
     }
 
@@ -524,11 +525,11 @@ public sealed partial class C3_L06 : Lesson
                 "Wash Elephant's ear with the sponge.",
                 "The frog loves mud. Put him in it!",
                 "Splash! Put the ship in the water.",
-            ])
+            ], besides: ["🐢"])
             .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Word, 730, 420, 80)))])
             .Bare(Furnishing.Bath)
             .In(Mood.Evening)
-            .InAScene("Let's play in the bath!", (60, -212, .56f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
+            .InAScene("Let's play in the bath!", (60, -212, .49f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
             [
                 Bath(60, -230, 1850,
                     [Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
