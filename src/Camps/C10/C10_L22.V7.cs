@@ -65,15 +65,15 @@ public sealed partial class C10_L22
         var (picture, size) = thing switch
         {
             "bike" => ("🚲", 440),
-            "box" => ("open-box", 360),
+            "box" => ("open-box", 450),
             "clock" => ("🕰️", 420),
             "mirror" => ("🪞", 460),
             "painting" => (Painting, 440),
-            "old sofa" => (OldSofa, 460),
-            "sofa" => (Sofa, 460),
-            "armchair" => (Armchair, 340),
+            "old sofa" => (OldSofa, 500),
+            "sofa" => (Sofa, 500),
+            "armchair" => (Armchair, 430),
             "curtains" => (Curtains, 440),
-            "cushion" => (Cushion, 260),
+            "cushion" => (Cushion, 380),
             _ => (thing, 440),
         };
         return Spot(thing, x, -130, 430, 540, AsOne(Pic(picture, x, size / 2 - 310, size),
