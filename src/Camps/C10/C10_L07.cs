@@ -453,7 +453,7 @@ public sealed partial class C10_L07 : Lesson
             ("bear", "What can I dig with in the roof garden?",
                 [("a broom", "🧹"), ("a spade", "spade"), ("a ladder", "🪜")], "a spade",
                 "Good. I like digging near the clouds.",
-                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Pic("🌳", 390, -110, 580), Pic("🍂", 40, -320, 230))),
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Oval(390, -375, 480, 90, "#6B4528"), Pic("🌳", 390, -110, 580), Pic("🍂", 40, -320, 230))),
                 OnTheRoof(Mood.Day, Nearer(
                     Oval(230, -350, 820, 110, "#6B4528"),
                     Friend("bear", -190, Pose.Dig, 1.15f),

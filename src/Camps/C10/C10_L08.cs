@@ -38,7 +38,7 @@ public sealed partial class C10_L08 : Lesson
 
     public override Phrase[] Tale => ["The friends are going to put on a play.", "All the costumes have holes, and Grandma's sewing box saves the day."];
 
-    const string Play = SleepyDragon.Play,
+    const string Needle = "needle and thread", Play = SleepyDragon.Play,
         Red = "#E5484D", Blue = "#3D9BFF", Green = "#57C568", Yellow = "#FFC93C", Dark = "#3B3350",
         Striped = "t-shirt-striped", Spotted = "t-shirt-spotted", Checked = "t-shirt-checked", Plain = "t-shirt-plain",
         Cape = $"sewn/cape/stripes/{Red}", Patch = "patched trousers", Sew = "grandma sews", Crown = "👑", HighCrown = "crown on top", Boot = "wide boot";
@@ -46,9 +46,10 @@ public sealed partial class C10_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Needle, () => [Pic("🪡", 0, 0, 590), Stroke("M 232 -232 C 310 -70 130 -70 200 90 C 240 190 130 230 170 285", 16, "#E5484D")]);
         Sprite.Paint(Sew, () =>
         [
-            Friend("grandma", -100, Pose.Hold, 1, -290, holds: "🪡"),
+            Friend("grandma", -100, Pose.Hold, 1, -290, holds: Needle),
             Pic("🧵", 170, -140, 260),
         ]);
         // An owl's eyes are high up.
@@ -172,7 +173,7 @@ public sealed partial class C10_L08 : Lesson
             ("grandma", "This hole needs a spotted patch. That one needs a checked one.",
                 View(Place.Room, Mood.Night, 1.5f, 300, 60,
                     Glow(120, 60, 1800),
-                    Friend("grandma", -620, Pose.Hold, 1.25f, -430, holds: "🪡"),
+                    Friend("grandma", -620, Pose.Hold, 1.25f, -430, holds: Needle),
                     Rail(300, 455, 1000),
                     Pic(Cape, 300, 55, 960).Floating(),
                     Torn(170, 40, 190, "#F0D2AC"),
@@ -223,7 +224,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("dad", -610, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, Feet), Pic(Patch, 60, -30, 760).Comes(.1f)),
             ToRead("The button has come off! Grandma can [sew] it on.", "play, sing, read", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, Feet), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
-                Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
+                Friend("grandma", -430, Pose.Hold, 1.25f, Feet, Needle), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. It's time for our [play]!", "patch, cape, tail", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 AsOne(Friend("mei", -620, Pose.Hush, 1.3f, Feet), Friend("rabbit", -190, Pose.SitOnTheGround, 1, Feet), Friend("panda", 210, Pose.SitOnTheGround, 1, Feet)), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
     }
@@ -295,7 +296,7 @@ public sealed partial class C10_L08 : Lesson
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
         // For a plain green dress there are other plain ones, and something else that's green.
         ["", "0,1,3", "0,1,2", "1,2,3", "4,5,6"],
-        AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
+        AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: Needle), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Hung(new(Place.Castle, Mood.Night), $"cape/plain/{Dark}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
@@ -436,7 +437,7 @@ public sealed partial class C10_L08 : Lesson
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
                     Glow(-200, 100, 1700),
                     InCape(Friend("owl", 430, Pose.Shoulders, 1.5f, -420, wears: HighCrown).Feels(Feeling.Surprised), 1.5f, 0, Sewn("dots", Blue, -270, -300, 150)),
-                    Friend("grandma", -330, Pose.Hold, 1.4f, -430, "🪡").Feels(Feeling.Asleep),
+                    Friend("grandma", -330, Pose.Hold, 1.4f, -430, Needle).Feels(Feeling.Asleep),
                     Pic("💤", -40, 400, 190).Comes(.3f))));
 
         // One is near, one farther off, and the third between them.
@@ -456,7 +457,7 @@ public sealed partial class C10_L08 : Lesson
             "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
             "cape" => AsOne(Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
-            "sew" => Friend("grandma", 0, Pose.Hold, 1.25f, 0, "🪡"),
+            "sew" => Friend("grandma", 0, Pose.Hold, 1.25f, 0, Needle),
             _ => Puppets(),
         };
 
@@ -567,7 +568,7 @@ public sealed partial class C10_L08 : Lesson
             ("patch", "eo", Patch, "Patch! It sits on a hole."),
             ("plain", "eo", Plain, "Plain! It has one colour."));
         return scene.Happens(
-            ("sew", View(Place.ShipDeck, Mood.Evening, 1.2f, Friend("grandma", -200, Pose.Hold, 1.35f, -430, "🪡"), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
+            ("sew", View(Place.ShipDeck, Mood.Evening, 1.2f, Friend("grandma", -200, Pose.Hold, 1.35f, -430, Needle), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
             ("cape", View(Place.ShipDeck, Mood.Night, 1.4f, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
             ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Cheer, 1.45f, -370), Pic(Patch, 0, -242, 242))),
             ("plain", View(Place.ShipDeck, Mood.Evening, 1.5f, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
@@ -603,7 +604,7 @@ public sealed partial class C10_L08 : Lesson
             ("patch", "Oh no, Bear's tummy is sticking out! What does the hole need?", "A big one, please!",
                 AsOne(Bear(Pose.Cheer), Torn(-120, floor + 243, 150, "#B07A55")), AsOne(Bear(Pose.Stand), Sewn("dots", "#FF8A3D", -120, floor + 243, 160))),
             ("sew", "How does Mouse mend the hole?", "In and out, in and out.",
-                AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),
+                AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, Needle), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
                 AsOne(Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), Velvet(-400, 900), Velvet(400, 900).Mirrored(), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), Tiger(-620, Pose.Cheer, .95f),
@@ -619,7 +620,7 @@ public sealed partial class C10_L08 : Lesson
             ["patch"] = Patch,
             ["plain"] = $"sewn/cloth/plain/{Yellow}",
             ["play"] = "🎭",
-            ["sew"] = "🪡",
+            ["sew"] = Needle,
             ["spotted"] = $"sewn/cloth/dots/{Blue}",
             ["striped"] = $"sewn/cloth/stripes/{Red}",
         };

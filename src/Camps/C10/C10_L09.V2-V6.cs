@@ -237,7 +237,10 @@ public sealed partial class C10_L09
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
             var does = Later(p.Does);
-            var deeds = Either(i % 3 != 1, p.What, p.OrWhat).Select((word, n) => Panel(word, 600, 10 - n * 160, 680, 132, "#DFF5D3",
+            // And what somebody else is going to do.
+            List<string> words = [p.OrWhat, plan.Select(other => other.What).First(what => what != p.What && what != p.OrWhat)];
+            words.Insert(FewAtOnce.PlaceFor(i, 3), p.What);
+            var deeds = words.Select((word, n) => Panel(word, 600, 70 - n * 155, 680, 132, "#DFF5D3",
                 RightMark(680, 132), Text(word, 64, 0, 0, 600, weight: 800), WrongSign(80)).Calls(quiz.OnActionClick)).ToArray();
             deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Does = does });
             // It has much room until there are words to choose from.
@@ -249,7 +252,7 @@ public sealed partial class C10_L09
                 clock,
                 .. Either(i % 3 != 0, p.Who, p.Or).Select((who, n) => Group(who.Name, -570 + n * 540, 0, 530, 830,
                     new Shape { Color = Color.Clear }, AsOne(who.Looks).Sized(1.1f).At(0, 27), Flat("sign", 0, -350, 280, 100, "#FFE3E6", 40), Text(who.Name, 70, 0, -350, 260, weight: 800), RightMark(280, 100).At(0, -350), WrongSign(80)).Calls(quiz.OnSubjectClick)),
-                Later("actions", AsOne([new Instead { of = clock }, Clock(p.Hour, p.Minute, 600, 310, 370), .. deeds])),
+                Later("actions", AsOne([new Instead { of = clock }, Clock(p.Hour, p.Minute, 600, 300, 310), .. deeds])),
                 does,
             ]));
         }), before]);
