@@ -45,8 +45,7 @@ public sealed partial class C3_L13
 
     static Node HatInHand() => View(Place.Zoo, Mood.Evening, 1.5f, 440, 0,
         Friend("🦓", -470, Pose.Sit, 1.6f, -380),
-        Friend("🐆", 390, Pose.Bow, 1.6f, -350),
-        Pic("striped-hat", -80, -190, 320));
+        Friend("🐆", 330, Pose.Hold, 1.5f, -380, "striped-hat").Feels(Feeling.Shy));
 
     static Node TheHatTree() => View(Place.Zoo, Mood.Evening, 1.5f, 200, 0,
         Pic("🌳", 420, 20, 1150),

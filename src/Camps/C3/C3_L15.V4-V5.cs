@@ -108,7 +108,7 @@ public sealed partial class C3_L15
         [
             ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! A helmet keeps your head safe.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("🛴", -160, 400),
                 Thing("helmet", 290, 420, new Instead { of = sad }, Friend("fox", 270, Pose.RideABike, 1.1f, Kerb, wears: helmet).Feels(Feeling.Laughs), Frog(-600, Kerb, .8f)), Thing("snail", 740, 360))),
-            ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("bell", 620, 400),
+            ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("helmet", 620, 400),
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),
             ("What is very fast?", "fast", "Yes! Zoom! Wait, and let it go past.", "No. It has four wheels.", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Thing("bike", -600, 460), Thing("🛴", 640, 430),
                 Thing("fast", 20, 560, Pic(fast, 20, -130, 700).Moves(-1500, -130, 0, .6f).Moves(1500, -130, .6f, .02f).Moves(20, -130, .65f, .4f).Sounds("fx:whoosh", 0), Pic("💫", -600, 60, 260).Comes(.5f)))),
