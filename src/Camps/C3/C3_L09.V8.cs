@@ -73,7 +73,7 @@ public sealed partial class C3_L09
                 Toy("tunnel", -230, 440),
                 Toy("village", 260, 760, Pic("cat waves", 280, 130, 860).Floating().Comes(0), Pic(village, 260, -81, 760)),
                 Toy("mountain", 650, 440)), "Help! There's a very big cat!"),
-            new("My legs are tired! Where is my seat?", "seat", View(Place.LivingRoom, Mood.Night, 1.6f,
+            new("My legs are tired! What do I need?", "seat", View(Place.LivingRoom, Mood.Night, 1.6f,
                 tired,
                 Toy("bag", -260, 420),
                 Toy("seat", 230, 800, new Instead { of = tired }, Seat(230, -64, 800), Friend("fox", 230, Pose.Sit, 1.15f, -330).Feels(Feeling.Surprised), Friend("pip", 230, Pose.Sit, .55f, -190).Floating().Feels(Feeling.Laughs)),

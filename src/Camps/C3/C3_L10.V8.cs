@@ -75,7 +75,7 @@ public sealed partial class C3_L10
                     Cord("#8A93A6", 16, new(-500, 700), new(-140, -80)),
                     Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
                     Snail(-290, -110, 1.3f).Floating().FacingRight())),
-            new QuestionPage("<by=mouse>Where is my blue bucket?", "bucket",
+            new QuestionPage("<by=mouse>I want to carry sand. What do I need?", "bucket",
                 View(Place.Playground, Mood.Night, 1.5f, 0, 50, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 380), Thing("bucket", -140, 430), Thing("stone", 350, 430)), "Hello? It's too dark in here!")
                 .Then(View(Place.Playground, Mood.Night, 1.9f, 300, 50, Snail(-140, Floor, 2), Pic(Bucket, -130, 90, 700).Turned(174).Wobbles(8, .2f), Friend("mouse", 560, Pose.Laugh, 1.9f, Floor))),
             new QuestionPage("It's hard. Plop! It falls into the sea.", "stone",

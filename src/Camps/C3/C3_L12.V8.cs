@@ -43,8 +43,8 @@ public sealed partial class C3_L12
                 Awake("owl", -640, 1.3f, 240), Awake("bat", 80, 1.35f), Awake("hedgehog", 680, 1.25f)), "The bat is wearing a nightcap!").Or(Spot("cat", 0, Friend("🐈", 0, Pose.Stand, 1.1f, Grass)))
                 .Then(View(Night(Place.Garden), 1.5f, 200, 60,
                     Pic("🌕", 330, 130, 760), Friend(Bat, 330, Pose.Fly, 1.6f, -130, wears: "nightcap"), FoxInBed(-420, 1.15f))),
-            new QuestionPage("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.4f, 300, 60,
-                Awake("moon", -600, 1.15f), Awake("bat", 20, 1.35f), Awake("owl", 600, 1.3f)), "Now Fox is upside down, too!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
+            new QuestionPage("She's hanging by her feet.", "bat", View(Night(Place.Forest), 1.4f, 300, 60,
+                Awake("hedgehog", -600, 1.25f), Awake("bat", 20, 1.35f), Awake("owl", 600, 1.3f)), "Now Fox is upside down, too!").Or(Spot("frog", 0, Friend("🐾🐸", 0, Pose.Stand, 1, Grass)))
                 .Then(View(Night(Place.Forest), 1.5f, 0, -60,
                     Branch(440), UpsideDown(Bat, -480, 420, Pose.Cheer, 1.5f), FoxInBed(330, 1.25f, 420).Turned(180).Floating())),
             new QuestionPage("Ouch! Whose coat can hurt you?", "hedgehog", View(Night(Place.Park), 1.4f, 0, 60,
@@ -52,8 +52,8 @@ public sealed partial class C3_L12
                 .Then(View(Night(Place.Park), 1.5f, 300, 60,
                     Group("walk", 300, 0, 0, 0, AsOne(SideBySide(3, 270).Select(x => Friend(Hedgehog, x, Pose.Stand, .6f, Grass))), FoxInBed(0, 1.3f, -160))
                         .Moves(-60, 0, .1f, 3))),
-            new QuestionPage("Sniff, sniff! Whose little nose is it?", "hedgehog", View(Night(Place.Garden), 1.7f, -300, 60,
-                Awake("moon", -560, 1.15f), Awake("owl", 690, 1.3f, 260), Awake("hedgehog", 0, 1.25f)), "A strawberry for you, Fox! Are you awake?")
+            new QuestionPage("Sniff, sniff! Who can't fly?", "hedgehog", View(Night(Place.Garden), 1.7f, -300, 60,
+                Awake("bat", -560, 1.35f), Awake("owl", 690, 1.3f), Awake("hedgehog", 0, 1.25f)), "A strawberry for you, Fox! Are you awake?")
                 .Then(View(Night(Place.Garden), 1.8f, 300, 100,
                     FoxInBed(360, 1.6f), Friend(Hedgehog, -500, Pose.Stand, 1.1f, Grass).FacingRight(), Pic("🍓", -230, -110, 190))),
             new QuestionPage("It's round and bright, and it's awake all night.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
