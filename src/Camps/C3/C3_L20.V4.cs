@@ -45,7 +45,8 @@ public sealed partial class C3_L20
         Friend("fox", -600, Pose.PointUp, 1, -420).Feels(Feeling.Surprised),
         Friend(Captain, 680, Pose.Mouth, .95f, -420).Feels(Feeling.Scared).Looks(-8, -6),
         Oval(40, -270, 620, 190, "#3B2A3E", "#1E1628"),
-        Outline.Stretched("M 34 0 H 66 Q 64 70 86 90 Q 50 110 14 90 Q 36 70 34 0 Z", 40, -80, 420, 440, "#3E9BE8"),
+        Outline.Stretched("M 34 0 H 66 Q 64 70 86 90 Q 50 110 14 90 Q 36 70 34 0 Z", 40, -80, 420, 440, "#BFE4FB"),
+        Pic("splash", 40, -200, 560),
         Group("jet", 40, 0, 0, 0,
             Friend("pip", 0, Pose.Head, .85f, 60).Feels(Feeling.Scared),
             Pic("splash", 0, 60, 420)).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f).Bobs(0, 40, 2.3f, .4f));

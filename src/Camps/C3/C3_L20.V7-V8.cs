@@ -21,8 +21,8 @@ public sealed partial class C3_L20
         // Each of them shows at once what it was saved for.
         part.savedPages =
         [
-            View(Place.Beach, Mood.Rain, 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
-            View(Place.Beach, Mood.Rain, 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900), Pic("🐠", 420, -230, 300).Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260)),
+            View(Place.Beach, Mood.Rain, 1.3f, 0, 120, Pic(Canoe, 0, 30, 1000).Turned(180), Friend("mouse", -200, Pose.Head, 1.25f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
+            View(Place.Beach, Mood.Rain, 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900), Pic("🐠", -60, -170, 260).Turned(60).Bobs(0, 70, .2f).Bobs(0, 70, 1.1f), Pic("💦", 420, -260, 260)),
             View(Place.Beach, Mood.Evening, 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, Anchor).Feels(Feeling.Effort)),
             View(Place.Beach, Mood.Rain, 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩")),
             Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330), Pic("🛟", -620, -280, 460), Swell(-620, -400, 700)),

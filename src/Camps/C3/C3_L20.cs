@@ -123,7 +123,7 @@ public sealed partial class C3_L20 : Lesson
         static Node Thing(string name, float x, float y, float size) => Other(name, Look(name), x, y, size);
         return AskOnPages(Place.UnderSea, "fox",
             new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", View(Place.UnderSea, 1.3f, 0, 60,
-                Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
+                Thing("shell", -620, -140, 450), Thing("anchor", 20, -60, 580), Thing("box", 640, -140, 450)))
                 .Then(View(Place.OpenSea, 1.2f, 0, 60,
                     Pic(Ship, 0, 560, 900),
                     AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic(Anchor, 0, -60, 560), Friend("🦀", -190, Pose.Cheer, .9f, -90), Pic("🐠", 250, -20, 260)).Moves(0, 60, .2f, 2))),
@@ -133,20 +133,21 @@ public sealed partial class C3_L20 : Lesson
                 .Then(View(Place.UnderSea, 1.6f, -300, 60,
                     Friend("pip", -60, Pose.Jump, 2.6f, -190).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, -180).Floating(), Pic("💥", -250, -20, 230).Comes(.2f))),
             new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", View(Place.Kelp, 1.3f, 100, 60,
-                Thing("anchor", -620, -140, 400), Thing("guitar", 0, -120, 460), Thing("box", 610, -180, 400)))
+                Thing("anchor", -620, -110, 500), Thing("guitar", 0, -90, 540), Thing("box", 610, -140, 460)))
                 .Then(View(Place.Kelp, 1.7f, 400, 60,
                     Octopus.Swims(0, 60, 1.2f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Pic("open-box", 0, -230, 560).Floating())),
             new QuestionPage("You can hear the sea in it.", "shell", View(Place.UnderSea, Mood.Evening, 1.5f, 300, 60,
-                Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
+                Thing("shell", -560, -140, 480), Thing("anchor", 40, -110, 500), Thing("guitar", 620, -90, 540)))
                 .Then(View(Place.UnderSea, Mood.Evening, 1.8f, -200, 60,
                     Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Comes(.2f), Pic("🎵", 290, 250, 170).Comes(.5f), Pic("🐠", 620, -40, 460).Bobs(0, 40, .3f, .8f))),
             new QuestionPage("Who's playing music here? She has a tail, and no arms!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
+                Pic("🎶", 300, 400, 190).Bobs(0, 40, .3f).Bobs(0, 40, 1.2f), Pic("🎵", -300, 390, 170).Bobs(0, 40, .7f).Bobs(0, 40, 1.6f),
                 Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480)))
                 .Then(View(Place.DeepSea, 1.5f, 0, 60,
                     Pic("soft light", 0, 60, 1600), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Mirrored(),
                     Pic("🎶", 560, 300, 190).Comes(.3f), Pic("🎵", -660, 290, 170).Comes(.6f))),
             new QuestionPage("Oh no! Where is Bear's guitar?", "guitar", View(Place.UnderSea, 1.3f, -100, 60,
-                Thing("box", -620, -190, 360), Thing("anchor", 620, -130, 420), Thing("guitar", 0, -90, 540)))
+                Thing("shell", -620, -140, 460), Thing("anchor", 620, -110, 500), Thing("guitar", 0, -80, 560)))
                 .Then(View(Place.OpenSea, 1.3f, 0, 60,
                     Octopus.Swims(330, -20, 1.15f, .1f, .4f, .7f, 1).Looking("glad"), Pic("🎸", 330, -190, 560).Floating(),
                     Friend("bear", -430, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200), Pic("🎶", 760, 330, 170))));

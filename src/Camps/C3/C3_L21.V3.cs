@@ -64,8 +64,8 @@ public sealed partial class C3_L21
         [
             // She makes a plane of herself.
             [
-                Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
-                Stands("👨🏻‍⚕️", -290), Stands("👮🏻", 600),
+                Lies("pilot", 590, 470, Friend(Pilot, 590, Pose.Fly, .9f, belt - 90).Moves(690, belt - 80, .1f, .6f).Turns(14, .1f, .5f).Moves(620, belt - 70, .8f, .7f).Turns(4, .8f, .6f)),
+                Stands("👨🏻‍⚕️", -300), Stands("👮🏻", 140),
             ],
             [
                 Lies("wing", 560, 430,
@@ -80,15 +80,15 @@ public sealed partial class C3_L21
                     Pic("👕", -200, 20, 290).Moves(-420, 270, .1f, .4f),
                     Pic("👟", -200, 20, 260).Moves(130, 250, .4f, .4f),
                     Pic(openSuitcase, -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
-                Lies("pilot", 290, 450), Lies("wing", 740, 430),
+                Lies("passport", 290, 420), Lies("ticket", 700, 430),
             ],
             [
                 Lies("passport", 150, 420, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
                 Lies("ticket", -300, 430), Lies("wing", 640, 430),
             ],
             [
-                Lies("ticket", 520, 430, Pic("🎫", 500, belt + 240, 540).Floating().Moves(400, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
-                Lies("pilot", -290, 450), Lies("passport", 110, 420),
+                Lies("ticket", -290, 430, Pic("🎫", -290, belt + 240, 540).Floating().Moves(-190, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
+                Lies("pilot", 560, 450), Lies("passport", 130, 420),
             ],
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];

@@ -47,7 +47,7 @@ public sealed partial class C3_L21
         static Node Fox(Pose pose) => Friend("fox", -730, pose, 1.15f, -400).FacingRight();
         static Node FoxAtTheRight(Pose pose) => Friend("fox", 730, pose, 1.15f, -400);
         static Node Waits(string who, float x) => Playing(who, x, -100, 380, 620, Friend(who, x, Pose.Stand, 1.05f, -400), Friend(who, x, Pose.Stand, 1.05f, -400));
-        const float near = -230, here = 250, far = 770;
+        const float near = -230, here = 250, far = 750;
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
             ("Open it! Your face is in it.", new(Place.Airport), Fox(Pose.Explain),
@@ -55,7 +55,7 @@ public sealed partial class C3_L21
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
             ("Who sits at the front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
                 Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
-                [Waits("👨🏻‍🍳", -300), Waits("👮🏻", -far)]),
+                [Waits("👨🏻‍🍳", -230), Waits("👮🏻", -690)]),
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Shrug),
                 Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic(openSuitcase, near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
@@ -74,8 +74,9 @@ public sealed partial class C3_L21
             ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
                 Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
                 [Choice("passport", Passport, near, 360), Choice("airport", Airport, far, 440)]),
-            ("I'm looking out, and the houses are so small.", new(Place.Airport, Mood.Evening), AsOne(InThePlane(), Fox(Pose.Eyes)),
-                Playing("window", here, 40, 560, 640, PlaneWindow(here, 40), PlaneWindow(here, 40, Friend("🦆", 10, Pose.Fly, .75f, -110).Floating())),
+            ("Open it and look out! The houses are so small.", new(Place.Airport, Mood.Evening), AsOne(InThePlane(), Fox(Pose.Eyes)),
+                // Its blind is down.
+                Playing("window", here, 40, 560, 640, PlaneWindow(here, 40, Box(0, 0, 520, 620, 0, "#EEF3FC", "#C6D3E9"), Box(0, -190, 130, 26, 13, "#9DB0D2")), PlaneWindow(here, 40, Friend("🦆", 10, Pose.Fly, .75f, -110).Floating())),
                 [Choice("suitcase", Suitcase, near, 400), Choice("ticket", "🎫", far, 360)]),
             ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Think),
                 Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),

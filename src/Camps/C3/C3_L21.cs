@@ -45,7 +45,7 @@ public sealed partial class C3_L21 : Lesson
                 Pic("soft light", -200, 60, 1300), Pic(Airport, -200, 0, 860)),
             ToRead("Stop, Fox! What's your name? Show me your [passport]!", "suitcase, airport", "<by=fox>My name is in my passport.", new(Place.Airport), 1.2f,
                 Friend("fox", -230, Pose.Ask, 1.35f, Feet),
-                Friend("fox", -640, Pose.Cheer, 1.1f, Feet), Pic("passport of 🦊", 60, 0, 820).Comes(.1f)),
+                Friend("fox", -640, Pose.Cheer, 1.1f, Feet), Pic("passport of 🦊", 60, -150, 820).Comes(.1f)),
             ToRead("Mouse is going on holiday. She's packing her [suitcase].", "passport, wing", "<by=mouse>My suitcase has four little wheels.", new(Place.Bedroom), 1.4f,
                 AsOne(Friend("mouse", -560, Pose.Think, 1.4f, Feet), Pic("👗", -60, -200, 360), Pic("👒", 260, -280, 230)),
                 AsOne(Friend("mouse", -200, Pose.Cheer, .85f, 145).Floating(), Pic(Suitcase, -200, -90, 540).Floating(), Wheels()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),

@@ -45,11 +45,11 @@ static class TablePictures
         Left("most of the pie", C3_L22.Pie, (0, 0, 256, 512), (256, 250, 512, 512));
         Left("half the pie", C3_L22.Pie, (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,
-            Pic(C3_L22.Napkin, 0, 0, 500),
-            Oval(-70, 70, 150, 110, "#FFC93C", "#F5A623"),
-            Oval(80, -50, 140, 120, "#E5394D", "#C22238"),
-            Oval(-80, -110, 90, 70, "#FFC93C", "#F5A623"),
-            Pic("🍒", 80, 90, 230)));
+            Cut("M -245 -185 L 245 -185 L 0 215 Z", 30, "#FFFFFF", "#F3EAF2"),
+            Cut("M -212 -165 L 212 -165 L 0 188 Z", 22, "#FFC4D6", "#F9A6C1"),
+            Oval(-95, 95, 130, 95, "#FFC93C", "#F5A623"),
+            Oval(10, -30, 120, 100, "#E5394D", "#C22238"),
+            Pic("🍒", 75, 90, 200)));
         // Its top is seen, and its cloth hangs down in front.
         Sprite.Paint("dinner table", 1280, canvas =>
         {

@@ -74,7 +74,7 @@ public sealed partial class C3_L22
             // He wants to keep his jumper clean.
             View(Place.Party, Mood.Day, 1.5f, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
             View(Place.Snow, 1.5f, 200,
-                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400, "dumplings on its way").Feels(Feeling.Yummy)),
+                Pic("🛷", 0, -215, 620), Friend("panda", 0, Pose.Sit, 1.35f, -315, "dumplings on its way").Feels(Feeling.Yummy)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
                 Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Grows(1.3f, .2f, 2)),
             View(Place.Castle, Mood.Evening, 1.5f,

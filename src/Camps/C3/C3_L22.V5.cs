@@ -43,7 +43,7 @@ public sealed partial class C3_L22
             ("rabbit angry", "The pie? Look at your napkin, Bear!", View(Place.Garden, Mood.Evening, 1.8f, 260, 40,
                 Friend("rabbit", -520, Pose.Point, 1.3f, -450).FacingRight().Feels(Feeling.Angry),
                 Bear(330, Pose.Stand, 1.6f, -520, .85f, Feeling.Surprised).Looks(0, -10),
-                Pic("napkin with a cherry", 330, -170, 380))),
+                Pic("napkin with a cherry", 330, -170, 520))),
             ("bear shy", "Oh! The pie is in my tummy. It was so good!", View(Place.Garden, Mood.Evening, 1.6f,
                 Bear(150, Pose.SitOnTheGround, 1.5f, -420, 1, Feeling.Shy),
                 Friend("mouse", -420, Pose.Eat, 1, -410, "🍒").FacingRight().Feels(Feeling.Yummy),

@@ -25,8 +25,7 @@ public sealed partial class C3_L22
             "plate" => Acts(Pose.Beg, Feeling.Hungry),
             "glass" => Acts(Pose.Mouth, Feeling.Tired),
             "fork" => Acts(Pose.Count, Feeling.Happy),
-            // Nobody sees how red it is.
-            _ => Acts(Pose.Mouth, Feeling.Shy),
+            _ => Acts(Pose.Shrug, Feeling.Shy).WithMoustache("#E5394D"),
         }));
         const float top = -70;
         // Who knows it sees what she does with it all night long.

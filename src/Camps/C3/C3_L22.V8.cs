@@ -13,7 +13,7 @@ public sealed partial class C3_L22
             ("fork", PictureOf("fork"), "Rabbit can't find her fork."),
             ("glass", PictureOf("glass"), "The glass is for Bear."),
             ("napkin", PictureOf("napkin"), "Grandma wants a napkin."),
-            ("chopsticks", "🥢", "Fox is eating with chopsticks today."),
+            ("chopsticks", "🥢", "Fox wants to eat with chopsticks today."),
             ("pie", PictureOf("pie"), "Mei wants some pie."),
             ("ham", PictureOf("ham"), "Put the ham in front of Pip."),
             ("soup", "🍲", "Panda wants hot soup."),

@@ -78,7 +78,8 @@ public sealed partial class C3_L23
                 ("pip", "Open it, Fox!", View(Place.Island, Mood.Evening, 1.7f, -300, 40,
                     Friend("pip", -430, Pose.Stand, 1.6f, -580).Feels(Feeling.Happy).Looks(8, -2),
                     Sand(-430, -290, 1050),
-                    Lies("chest", 420, -150, 560),
+                    Lies("chest", 330, -150, 560),
+                    Friend("fox", 780, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort),
                     Friend("🦀", -430, Pose.Cheer, .5f, 200))),
             ],
             [

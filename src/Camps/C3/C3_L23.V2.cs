@@ -11,7 +11,7 @@ public sealed partial class C3_L23
                 View(Place.Beach, 1.5f, 200,
                     Friend("fox", -420, Pose.Think, 1.35f, -430).FacingRight(),
                     Lies(Map, 300, -30, 720).Turned(-6),
-                    Friend("🐁", 300, Pose.PointUp, .9f, -400)),
+                    Friend("🐁", 300, Pose.Cheer, 1.1f, -400)),
                 "It shows the way. What is it?"),
             ("feet", "Look at the sand! Follow the footprints.",
                 View(Place.Beach, 1.6f, -200,

@@ -9,7 +9,7 @@ public sealed partial class C3_L23
         var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
         var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
         var enter = AsOne(Friend("fox", -150, Pose.Shrug, 1, -390).FacingRight(), Friend("pip", 160, Pose.Think, .9f, -390));
-        var locked = Friend("pip", 60, Pose.Shrug, 1.05f, -390);
+        var locked = AsOne(Lies("chest", 200, -190, 460), Friend("pip", -190, Pose.Shrug, 1.05f, -390));
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
         (string[] Lines, Node Seen, Node Right, Node[] Wrong)[] scenes =
@@ -33,7 +33,7 @@ public sealed partial class C3_L23
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
                     Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
                     Oval(330, -500, 1500, 400, "#7CCB52", "#57A83E"),
-                    Lies("❌", 870, -60, 170),
+                    Lies("❌", 860, -20, 170),
                     wait),
                 Playing("boat", 270, -270, 360, 260, Near("rowing boat", 270, -290, 380),
                     new Instead { of = wait },
@@ -44,7 +44,7 @@ public sealed partial class C3_L23
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
                 [Wrong("🚁", -90, -260, 330), Wrong("✈️", 600, -260, 300)]),
             (["It's dark in the cave.", "What do we need?"],
-                View(Place.Cave, Mood.Evening, 1.7f, 0, -20, enter),
+                View(Place.Cave, Mood.Night, 1.7f, 0, -20, enter),
                 Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
                     new Instead { of = enter },
                     Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
@@ -53,7 +53,6 @@ public sealed partial class C3_L23
                     Lies("🔦", -560, -220, 330).Mirrored()),
                 [Wrong("spade", 480, -150, 400), Wrong("🗝️", 780, -210, 310)]),
             (["The box is locked.", "What can open it?"],
-                // It's in the sand, and it's night: all three would help.
                 View(Place.Island, Mood.Night, 1.5f, -200,
                     locked),
                 Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
@@ -63,7 +62,7 @@ public sealed partial class C3_L23
                     Lies("🗝️", 620, -200, 310).Moves(180, -110, 0, .6f).Leaves(.9f),
                     Lies("open chest", 60, -115, 660).Appears(.9f),
                     Lies("✨", 400, 230, 230).Comes(1)),
-                [Wrong("spade", -770, -130, 400), Wrong("🔦", -520, -220, 300)]),
+                [Wrong(Map, -760, -200, 360), Wrong(Coin, -460, -230, 280)]),
             (["Hooray! We have the treasure.", "And now Fox is hungry! He wants a sandwich."],
                 View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),

@@ -126,7 +126,7 @@ public sealed partial class C3_L24
             new("", "tree", View(Place.Park, Mood.Evening, 1.4f, 260,
                 climbs,
                 InTheGrass("drum", "🥁", -260, 380),
-                Playing("tree", 260, 40, 640, 860, Near("oak", 260, 50, 960), new Instead { of = climbs }, Near("oak", 260, 50, 960), BlindFox(265, Pose.Cheer, .8f, -150).Moves(265, -60, .1f, .8f), Near("crown", 265, -60, 520)),
+                Playing("tree", 260, -130, 440, 520, Near("oak", 260, -70, 700), new Instead { of = climbs }, Near("oak", 260, 50, 960), BlindFox(265, Pose.Cheer, .8f, -150).Moves(265, -60, .1f, .8f), Near("crown", 265, -60, 520)),
                 InTheGrass("ice cream", "🍦", 800, 380))),
         ];
     }

@@ -97,7 +97,7 @@ public sealed partial class C3_L24
             AsOne([new TurnsWithQuestions { First = things.Length + 1 }, .. seats.Select(s => Later(Ring("#FFD23F").At(s.X * .88f, s.Y < 0 ? -105 : -50)))]),
             .. part.slotItems,
             // The dog isn't there.
-            .. things.Select(t => t.Picture).Append("🦴").Zip([1, 4, 2, 5, 0, 3], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -640 + lies.place * 256, -285, 215)),
+            .. things.Select(t => t.Picture).Append("🦴").Zip([1, 4, 2, 5, 0, 3], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -640 + lies.place * 256, -278, 245)),
         ]));
         return On(Place.Meadow, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
     }

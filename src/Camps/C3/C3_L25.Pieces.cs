@@ -6,14 +6,16 @@ public sealed partial class C3_L25
     // What is found is used at once.
     static Node Park()
     {
-        (string, Func<float, Node>) slide = Thing("slide", "🛝", 700), swing = Thing("swing", "scenery/swing", 700), bench = Thing("bench", "scenery/bench", 330), sand = Thing("sand", "sand", 460);
+        // Whoever slides down stays in sight.
+        static float Inside(float x) => Math.Min(x, 590);
+        (string, Func<float, Node>) slide = ("slide", x => Stands("🛝", Inside(x), 700)), swing = Thing("swing", "scenery/swing", 700), bench = Thing("bench", "scenery/bench", 310), sand = Thing("sand", "sand", 460);
         return new TestOneTapPart2().LooksOn(
             Choice("You need it on your head when you ride a bike.", 0, new(Place.Park), "fox", Pose.Head,
                 (_, home) => [Friend("fox", home * .8f, Pose.RideABike, 1.05f, -410, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], Thing("helmet", "bike-helmet", 420), Thing("crown", "👑", 400), Thing("top hat", "🎩", 400)),
             Choice("It has two ropes. Where is the swing?", 1, new(Place.Park, Mood.Evening), "rabbit", Pose.Beg,
                 (x, _) => [Stands("scenery/swing", x, 700), Friend("rabbit", x, Pose.Sit, .69f, -317).Feels(Feeling.Laughs).Moves(x + 74, -270, .1f, .4f).Moves(x - 74, -270, .5f, .7f).Moves(x, -317, 1.2f, .4f)], swing, slide, sand),
             Choice("Climb up, sit down, and whee! What is it?", 2, new(Place.Park), "panda", Pose.Beg,
-                (x, _) => [Stands("🛝", x, 700), Friend("panda", x + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(x + 190, -202, .1f, .5f).Moves(x + 255, -345, .6f, .4f)], slide, swing, bench),
+                (x, _) => [Stands("🛝", Inside(x), 700), Friend("panda", Inside(x) + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(Inside(x) + 190, -202, .1f, .5f).Moves(Inside(x) + 240, -345, .6f, .4f)], slide, swing, bench),
             Choice("We can build a castle with it. What is it?", 3, new(Place.Beach, Mood.Evening), "mouse", Pose.Beg,
                 (x, home) => [Friend("mouse", home, Pose.Cheer, 1.1f, -410), Stands("finished castle of sand", x, 600).Grows(.2f, 0, .01f).Grows(1, .05f, .5f), Pic(Star, x, 230, 190).Comes(.7f)], sand, Thing("ball", "⚽", 380), Thing("sun hat", "👒", 420)),
             Choice("Where is the blue bucket?", 4, new(Place.Beach), "pip", Pose.Shrug,

@@ -96,7 +96,7 @@ public sealed partial class C3_L25 : Lesson
             friend,
             .. Among(things[0], question, [.. things.Skip(1)]).Select((thing, i) =>
             {
-                var x = side * (185 - i * 440);
+                var x = side * (195 - i * 430);
                 return Spot(thing.Name, x, -120, 450, 580, thing.Look(x), thing == things[0] ? [new Instead { of = friend }, .. found(x, home)] : []);
             }),
         ]));
@@ -119,19 +119,18 @@ public sealed partial class C3_L25 : Lesson
                 .. vehicles.Zip(SideBySide(3, 620)).Select((v, i) =>
                     Spot(i == right ? answer : v.First.Name, v.Second, wheels + size * .4f, size * .9f, size * .8f, Pic(v.First, v.Second, wheels + size * .4f, size), i == right ? found(v.Second) : [])),
             ]));
-        static Node Train() => AsOne(
-            Friend("panda", -640, Pose.Wave, .62f, 20).Floating(), Friend("rabbit", -230, Pose.Wave, .62f, 20).Floating(),
-            Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored());
+        static Node Train(params IEnumerable<IPiece?> passengers) => AsOne([.. passengers,
+            Pic("wagon", -640, 70, 430), Pic("wagon", -230, 70, 430), Pic("🚂", 230, 130, 530).Mirrored()]);
         return new TestOneTapPart2().LooksOn(
-                Traffic("It has two wheels. What is it?", "bike", new(Place.Park), 0,
+                Traffic("It has two wheels, and no doors. What is it?", "bike", new(Place.Park), 0,
                     x => [AsOne(Friend("fox", x, Pose.RideABike, 1.1f, wheels), Pic(Star, x + 270, wheels + 420, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
                 ("It's long, and it goes through a tunnel.", "train", View(Place.Mountains, Mood.Evening, 1.35f, 0, 185,
                 [
                     Spot("bike", -650, -230, 420, 340, Pic("🚲", -650, -220, 430)),
                     Spot("taxi", 650, -230, 420, 340, Pic("🚕", 650, -220, 430)),
                     // There is more room for it when it drives.
-                    Spot("train", 0, -230, 620, 340, Train().Sized(.46f).At(83, -290),
-                        Pic("tunnel", 740, 180, 760), Stretched("scenery/tracks", 0, -110, 1960, 110), AsOne(Train(), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
+                    Spot("train", 0, -230, 780, 340, Train().Sized(.58f).At(104, -273),
+                        Pic("tunnel", 740, 180, 760), Stretched("scenery/tracks", 0, -110, 1960, 110), AsOne(Train(Friend("panda", -640, Pose.Wave, .62f, 20).Floating(), Friend("rabbit", -230, Pose.Wave, .62f, 20).Floating()), Pic(Star, 80, 225, 150).Wobbles(14, .3f).Wobbles(14, 1)).Moves(150, 0, .1f, 1.4f)),
                 ])),
                 Traffic("It's red, and it has a lot of water. What is it?", "fire engine", new(Place.Street, Mood.Evening), 1,
                     x => [Pic("Panda's fire engine", x, wheels + size * .4f, size),
@@ -145,7 +144,7 @@ public sealed partial class C3_L25 : Lesson
                     .. Road(40, 220),
                     Stretched("scenery/sea", 0, -310, 1960, 500),
                     Spot("taxi", -620, 190, 440, 340, Stands("🚕", -620, 470, 0)),
-                    Spot("bike", 620, 180, 420, 330, Stands("🚲", 620, 430, 0)),
+                    Spot("helicopter", 480, 330, 420, 300, Pic("🚁", 480, 330, 420)),
                     Spot("canoe", 0, -230, 480, 300, Pic("canoe", 0, -230, 470).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
                 ])))
             .Opens(("fox happy", "Beep, beep! What can you ride?", View(Place.Street, 1.5f, 200, 160,

@@ -144,7 +144,9 @@ public static partial class Kit
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
         part._dropEnd = Group("in the box", BoardMiddle.X, -248, 0, 0);
         Color[] colors = ["#FF6B6B", "#3D9BFF", "#FFC93C", "#57C568", "#A06BE0", "#FF8A3D"];
-        Node[] cards = [.. words.Zip(InRows(words.Count, Math.Min(3, words.Count), 440, 268, BoardMiddle.X, 105), (word, at) => WordCard(word.Text, 390, 122, at.X, at.Y))];
+        // The balloons of three rows need all of the stage.
+        var (step, middle) = words.Count > 6 ? (250, 90) : (268, 105);
+        Node[] cards = [.. words.Zip(InRows(words.Count, Math.Min(3, words.Count), 440, step, BoardMiddle.X, middle), (word, at) => WordCard(word.Text, 390, 122, at.X, at.Y))];
         foreach (var (i, card) in cards.Index()) card["face"].Add(Balloon(colors[i % colors.Length]), 0);
         return Quiz(part, words, cards, Written, Host(), part.box, part._dropStart, part._dropEnd);
     }
