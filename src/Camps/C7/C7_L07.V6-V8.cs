@@ -11,9 +11,9 @@ public sealed partial class C7_L07
 
     static IEnumerable<Node> Boarded() =>
     [
-        Box(0, -260, 1640, 200, 16, "#A9543C", "#7A3626"),
-        Box(0, -150, 1720, 84, 20, "#EDB27C", "#B9774A"),
-        .. SideBySide(12, 142).Select((x, lamp) => Oval(x, -168, 34, 34, lamp % 2 == 0 ? "#FFF3B8" : "#FFD0E2", lamp % 2 == 0 ? "#FFD23F" : "#FF8FB8")),
+        Box(0, -260, 1840, 200, 16, "#A9543C", "#7A3626"),
+        Box(0, -150, 1900, 84, 20, "#EDB27C", "#B9774A"),
+        .. SideBySide(13, 146).Select((x, lamp) => Oval(x, -168, 34, 34, lamp % 2 == 0 ? "#FFF3B8" : "#FFD0E2", lamp % 2 == 0 ? "#FFD23F" : "#FF8FB8")),
     ];
 
     static Node Fans(float x, int all, Pose pose = Pose.Sit, float size = .8f, float step = 250) => AsOne(SideBySide(all, step).Select((at, i) => Friend(cats[i % cats.Length], x + at, pose, size)));
@@ -83,7 +83,7 @@ public sealed partial class C7_L07
                 "Plink! Bring it tomorrow.",
                 [At(Place.Room, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, Banjo), Pic("🎶", 360, 330, 230))],
                 "No problem. Take a frying pan!",
-                [At(Place.Kitchen, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, "frying-pan"), Pic("🍳", 430, 60, 260))]),
+                [At(Place.Kitchen, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, "frying-pan"), Table(560, y, 420, 190), Pic("🍳", 560, 90, 240))]),
             new("Do you sing in the bath?",
                 At(Place.Bathroom, 1.2f, Friend("rabbit", -480, Pose.Ask, .9f, y), Pic("🛁", 200, 30, 640).Floating()),
                 "La, la, splash!",
@@ -112,7 +112,7 @@ public sealed partial class C7_L07
         "fox and rabbit" => AsOne(Friend("fox", x - 110, Pose.Stand, .85f, y), Friend("rabbit", x + 110, Pose.Stand, .85f, y)),
         "bear and panda" => AsOne(Friend("bear", x - 110, Pose.Stand, .8f, y), Friend("panda", x + 110, Pose.Stand, .8f, y)),
         "pip and mouse" => AsOne(Friend("pip", x - 110, Pose.Stand, .95f, y), Friend("mouse", x + 110, Pose.Stand, 1, y)),
-        "sleep" => Friend("mei", x - 30, Pose.SleepInBed, .8f, y),
+        "sleep" => Friend("mei", x + 10, Pose.SleepInBed, .72f, y),
         "eat" => Friend("mei", x, Pose.Eat, 1, y, "🍕"),
         "read" => Friend("mei", x, Pose.Read, 1, y),
         _ => AsOne(Friend(cats[i % cats.Length], x - 125, Pose.Sit, 1.05f, y),
@@ -122,7 +122,7 @@ public sealed partial class C7_L07
     // Cats know the best places.
     public Node V8()
     {
-        const float step = 460, small = .76f;
+        const float step = 460, small = .86f;
         static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] four, Node then)
         {
             var turn = NextQuestion();

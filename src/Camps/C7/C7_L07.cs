@@ -21,9 +21,9 @@ public sealed partial class C7_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("banjo", Banjo, Question: "It's round, and you hold it like a guitar. Plink, plonk!"),
-        new("maracas", Maracas, Question: "Chick-a-chick! They always come in twos."),
-        new("accordion", Accordion, Question: "It's heavy, it has keys, and it's full of air."),
+        new("banjo", Banjo, Question: "Plink, plonk! You hold it like a guitar."),
+        new("maracas", Maracas, Question: "Chick-a-chick! There's one for each hand."),
+        new("accordion", Accordion, Question: "It sings when you pull it, and it sings when you push it."),
         new("practise", Practise, Question: "Mei wants to play without mistakes. What must she do?"),
         new("neighbours", Neighbours, Question: "Who knocks when somebody drums at midnight?"),
     ];
@@ -96,7 +96,7 @@ public sealed partial class C7_L07 : Lesson
         ([("mouse", "The maracas are bigger than me. Can I have the drum?")],
             Home(2, Mood.Day,
                 Pic(Maracas, 230, 60, 960).Wobbles(5, 1).Wobbles(5, 2.2f),
-                Friend("mouse", -430, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Effort))),
+                Friend("mouse", -130, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Effort))),
         ([("mei", "I practise every day.")],
             View(Place.Bedroom, Mood.Evening, 1.3f,
                 Pic("music-stand", -560, -90, 620),
@@ -181,7 +181,7 @@ public sealed partial class C7_L07 : Lesson
                 done ? Pic(Accordion, 130, -210, 480).Floating() : Three(Accordion, "🎻", Banjo),
                 done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Comes(.2f)) : null,
             ]),
-            new("Two wrong notes today, one tomorrow. Every day I must …", "practise", "shout, dance", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
+            new("Two wrong notes! To play it well, I must …", "practise", "shout, dance", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
             [
                 Pic("music-stand", -520, -90, 520).Floating(),
                 Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Hold, 1.15f, holds: done ? null : "🎻"),
@@ -220,9 +220,9 @@ public sealed partial class C7_L07 : Lesson
                 Close(Place.Street, Mood.Day, Friend("mouse", -500, Pose.Carry, 1.4f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("grandma", 40, Pose.Dance, 1.2f), Friend("👮🏻", 540, Pose.Dance, 1.05f))),
             ("accordion", "Panda wears it like a schoolbag, but in front.", "#F2A98F", ["neighbours", "maracas", "accordion"],
                 Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330))),
-            ("practise", "Again, please, from the beginning!", "#C98FB8", ["sleep", "practise", "eat"],
+            ("practise", "Again, please, from the beginning!", "#C98FB8", ["sleep", "eat", "practise"],
                 Close(Place.Room, Mood.Day, Friend("mei", -430, Pose.PlayTheViolin, 1.35f).Feels(Feeling.Tired), Pic("music-stand", -30, -60, 560), Friend("owl", 480, Pose.PointUp, 1.25f))),
-            ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "doctors", "farmers"],
+            ("neighbours", "They live next door and hear every song.", "#6F66B8", ["doctors", "neighbours", "farmers"],
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Bobs(0, 50, .2f))),
         ];
         return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night,

@@ -8,8 +8,9 @@ public sealed partial class C7_L08
         new("I've painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, ticket", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
         [
             Front("#D8465C"), done ? Sheet(230, 80, 1.05f) : null, Friend("mei", done ? -720 : -560, done ? Pose.Laugh : Pose.Explain, 1),
-            Friend("bear", done ? -270 : 60, done ? Pose.Shoulders : Pose.Stand, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
-            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Comes(i * .15f)) : [], done ? Pic("📌", -250, -110, 190).Comes(.7f) : null,
+            // A pin holds him by his jumper.
+            done ? Friend("bear", -270, Pose.Shrug, .95f, -230).Floating().Meant().FacingRight().Feels(Feeling.Surprised).Wobbles(5, .7f) : Friend("bear", 60, Pose.Stand, 1.08f).FacingRight().Feels(Feeling.Happy),
+            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Comes(i * .15f)) : [], done ? Pic("📌", -250, -60, 170).Comes(.7f) : null,
         ]),
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
         [
@@ -136,7 +137,7 @@ public sealed partial class C7_L08
         return WithCounter(AskOnPages(Place.Street, "bear",
             Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat", "poster"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Turned(14))),
-            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox has taken the biggest bag.", ["popcorn", "poster", "ticket", "seat"],
+            Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox has taken the biggest bag.", ["popcorn", "cinema", "ticket", "film"],
                 View(Place.Market, Mood.Evening, 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat", "popcorn"],
                 Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
@@ -152,7 +153,7 @@ public sealed partial class C7_L08
                 View(Place.Street, Mood.Evening, 1.6f, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox was behind it, and read the wrong time.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end", "start"],
                 View(Place.Street, Mood.Evening, 1.9f, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
-            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "It's dark, and the curtain is open. What is the film doing now?", "start", "It's starting. Shh!", ["end", "popcorn", "start", "ticket"],
+            Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "The lights go out, the curtain opens, and the story begins.", "start", "It's starting. Shh!", ["end", "popcorn", "start", "ticket"],
                 Beside(true, Text("3", 420, 720, 20, 400, weight: 800), Sits("bear", -720, Pose.Sit, 1.2f).FacingRight(), Sits("pip", -200, Pose.Hush, 1.4f).FacingRight())),
             Asked(new(Place.Meadow, Mood.Evening), 1.7f, null, "There are actors in it, and a camera films them.", "film", "The horse wants to see it, too.", ["cartoon", "film", "poster", "seat"],
                 Rows(8, 0, Sits("mouse", -640, Pose.Shrug, 1.1f), Friend("🐎", -60, Pose.Sit, 1.2f, Feet), Sits("fox", 560, Pose.Laugh, 1)), second: true)),

@@ -18,7 +18,7 @@ public sealed partial class C7_L09
     public Node V1() => Story(
         ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
             View(Place.Bedroom, 1.5f, 0, 60, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f),
-                Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
+                Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 430, -310, 190).Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
         ([("fox", "Hurry up, Fox!")],
             View(Place.Bedroom, 1.6f, 0, 60, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
         ([("fox", "I can do two things at once!")],
@@ -86,11 +86,17 @@ public sealed partial class C7_L09
         // The same words on the way to the beach, and others do them.
         "fly away" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400).Bobs(30, 30, .3f), Friend("pip", -60, Pose.Wave, .85f, Feet)),
         "run in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
-        "reach the sea" => Third(x, new(Place.Beach), Pic("🚌", 80, 30, 620), Friend("bear", -70, Pose.Cheer, 1.05f, Feet)),
+        "reach the sea" => Arrives(x, Place.Beach, Pic("⛵", 130, 170, 380)),
         "miss the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360), Friend("rabbit", 130, Pose.Head, 1, Feet).Feels(Feeling.Worried)),
         "come at twelve" => Lunch(x, 12, "panda"),
         "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
         // Nobody asks for these: others at the same place, or the same friend with something else.
+        "hold an umbrella" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Shelter, 1.05f, Feet)),
+        "dance in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Dance, 1.05f, Feet)),
+        "sit in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.SitOnTheGround, 1.05f, Feet)),
+        "reach the mountains" => Arrives(x, Place.Mountains, Pic("⛰️", 110, 90, 480)),
+        "reach the snow" => Arrives(x, Place.Snow, Pic("⛄", 150, 0, 420)),
+        "reach the farm" => Arrives(x, Place.Farm, Pic("🚜", 130, 20, 430)),
         "come at one" => Lunch(x, 1, "fox"),
         "come at two" => Lunch(x, 2, "bear"),
         "come at three" => Lunch(x, 3, "pip"),
@@ -108,6 +114,9 @@ public sealed partial class C7_L09
         "ball" => Third(x, new(Place.LivingRoom), Pic("🏐", 0, -90, 500)),
         _ => Third(x, new(Place.Beach), Friend("fox", 60, Pose.Run, 1.05f, Feet, name switch { "run with ice cream" => "🍦", "run with toast" => "toast", "run with a melon" => "🍉", _ => "🎒" }).Wears(Clothes.OneShoe)),
     };
+
+    /// <summary>What Bear sees first when he gets there.</summary>
+    static Node Arrives(float x, Place place, Node sees) => Third(x, new(place), sees, Friend("bear", -110, Pose.Cheer, .9f, Feet));
 
     static Node Lunch(float x, int hour, string who) => Third(x, new(Place.Restaurant), Clock(hour, 0, 0, 300, 320), Friend(who, 0, Pose.Hold, .82f, Feet, "🍜"));
 
@@ -174,8 +183,8 @@ public sealed partial class C7_L09
         return AskOnPages(Place.Hills, "owl",
             new("Bye-bye, and thank you! Who is leaving the party?", "leave", View(Place.Party, 1.4f, 0, 60,
                 Spot("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
-                Spot("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet)),
-                Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet),
+                Spot("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet, wears: "paper-crown")),
+                Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet).Wears(Clothes.Scarf),
                     Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
             new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
                 Spot("dance", -640, Friend("bear", -640, Pose.Dance, 1.15f, Feet)),

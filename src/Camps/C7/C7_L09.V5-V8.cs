@@ -27,7 +27,7 @@ public sealed partial class C7_L09
     public Node V6()
     {
         return TalkInPictures(
-            View(Place.Bedroom, 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330), Pic("🧳", -700, -200, 360)),
+            View(Place.Bedroom, 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 330, -40, 240).Turned(-10), Pic("🧳", -700, -200, 360)),
             ("dad", "Hurry up! Our plane leaves at ten!", View(Place.Airport, 1.3f, 0, 60, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 620, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360))),
             ("mei", "Dad, it's only six o'clock.", View(Place.Airport, Mood.Day, 1.7f, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
             ("dad worried", "We must be on time! Where are the tickets?",
@@ -73,7 +73,7 @@ public sealed partial class C7_L09
                 Spot("cap", "🧢", -400, -150, 330), Spot("pear", "🍐", 200, -140, 330)), "Brrr! A cold foot.")
             { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", View(Place.Bedroom, 1.4f, 0, 60, Pic("🛏️", -60, -130, 900),
-                Spot("bag", "🎒", 130, 25, 400, Pic("🎒", 130, 25, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Comes(.3f)), Spot("teddy", "🧸", -300, -10, 330),
+                Spot("bag", "🎒", 130, 25, 400, Pic("🥪", 130, 190, 230).Moves(130, 265, .3f, .4f), Pic("🎒", 130, 25, 400)), Spot("teddy", "🧸", -300, -10, 330),
                 Spot("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.")
             { Wrong = "You carry it on your back." },
             new("What leaves without him?", "bus", View(Place.Street, 1.3f, 0, 60, Friend("fox", 640, Pose.Run, .8f, Feet).Feels(Feeling.Worried),
@@ -114,11 +114,11 @@ public sealed partial class C7_L09
         Asked("Goodbye! We're leaving now!", "fly away", "Look who is on the wing!", ["read", "fly away", "eat", "sleep"],
             View(Place.Mountains, 1.2f, 0, 60, Pic("✈️", 0, 0, 900).Moves(60, 40, .1f, 3), Friend("snail", -200, size: .9f, y: 170).Meant().Moves(-140, 210, .1f, 3),
                 Pic("☁️", -620, -360, 760), Pic("☁️", 100, -440, 860), Pic("☁️", 760, -340, 700))),
-        Asked("Rain! And the umbrella is at home. Hurry!", "run in the rain", "Snail isn't in a hurry. She has a house!", ["reach the sea", "suitcase", "run in the rain", "come at twelve"],
+        Asked("Rain! And the umbrella is at home. Hurry!", "run in the rain", "Snail isn't in a hurry. She has a house!", ["hold an umbrella", "dance in the rain", "run in the rain", "sit in the rain"],
             View(Place.Park, Mood.Rain, 1.6f, 0, 60, Friend("snail", 330, size: 2, y: Feet).Feels(Feeling.Proud), Friend("panda", -480, Pose.Head, 1.3f, Feet).Feels(Feeling.Sad))),
         Asked("Put it next to your bed, not in the goldfish bowl.", "alarm clock", "The goldfish says thank you.", ["bus stop", "alarm clock", "suitcase", "fly away"],
             View(Place.Bedroom, 1.8f, 0, 60, Pic("goldfish-bowl", 330, -20, 860), Pic("⏰", -430, -60, 620).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f))),
-        Asked("We're arriving! I can smell the sea!", "reach the sea", "Splash! Bear is in already.", ["bus stop", "come at twelve", "reach the sea", "suitcase"],
+        Asked("We're arriving! I can smell the sea!", "reach the sea", "Splash! Bear is in already.", ["reach the mountains", "reach the snow", "reach the sea", "reach the farm"],
             View(Place.Sea, 1.5f, 0, 60, Friend("bear", -60, Pose.Swim, 1.6f, -360), Flat("wave", 0, -370, 2000, 400, "#3D9BFF", 60), Pic("💦", 500, 60, 360).Comes(.1f))),
         Asked("Wait! She has missed the ship.", "miss the ship", "She has found a faster one.", ["miss the ship", "wait for the ship", "row", "wave from the ship"],
             View(Place.Sea, 1.4f, 0, 60, Pic("🚢", 600, 90, 460), AsOne(Friend("rabbit", -60, Pose.Cheer, .85f, -60).Meant(), Pic("🐳", -60, -160, 760)).Moves(60, 0, .1f, 2), Flat("wave", 0, -500, 2000, 360, "#3D9BFF", 60))),
@@ -130,7 +130,7 @@ public sealed partial class C7_L09
             View(Place.Beach, 1.3f, 0, 60, Nesting(-200, Pose.Head, 1.35f).Feels(Feeling.Surprised), AsOne(Pic("🐦", 0, 0, 380), Pic("🪱", -150, -60, 170)).At(700, 330).Moves(360, 230, .1f, 1.2f))),
         Asked("Ice cream! And it's nearly water! Run!", "run with ice cream", "Mmm! Just in time.", ["run with toast", "run with ice cream", "run with a bag", "run with a melon"],
             View(Place.Beach, 1.7f, 0, 60, InOneShoe(-260, Pose.Eat, 1.5f, "🍦").Feels(Feeling.Yummy), Friend("snail", 480, size: 1.5f, y: Feet).Feels(Feeling.Hungry)))),
-        View(Place.Beach, 1.2f, 0, 60, InOneShoe(0, Pose.SitOnTheGround, 1.4f, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 410, 170).Bobs(0, 30, .2f),
+        View(Place.Beach, 1.2f, 0, 60, InOneShoe(0, Pose.SitOnTheGround, 1.4f, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 322, 170).Bobs(0, 20, .2f),
             Friend("panda", -600, Pose.Cheer, 1.1f, Feet), Friend("rabbit", 500, Pose.Cheer, 1, Feet), Friend("snail", 800, size: .7f, y: Feet)))
         .Ends("fox", "Shh! No hurry today. Somebody has just arrived!");
 }

@@ -131,13 +131,13 @@ public sealed partial class C7_L10 : Lesson
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -760, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -760, Pose.PointUp, 1.05f).Feels(Feeling.Happy), Pic("☂️", -612, 195, 400)));
-        Node tired = Friend("panda", -740, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired);
+        Node tired = Friend("panda", -715, Pose.SitOnTheGround, 1).Feels(Feeling.Tired);
         var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -740, -110, 560).Turned(45), Pic("🐼", -740, 80, 260)));
         // Somebody has been in Bear's rucksack all the time.
         Node ears = Pic("🦊", 0, 330, 230), fox = Later(Friend("fox", 0, Pose.Shrug, .7f, 230).InAHole().Floating());
         var reads = Later(AsOne(new Instead { of = fox }, Friend("fox", 0, Pose.Hold, .7f, 300, Way).InAHole().Feels(Feeling.Happy)));
-        // They lie on the grass until there is a rope.
-        Node wetSocks = AsOne(Pic(Lies("🧦"), 420, -150, 250), Pic(Lies("🧦"), 730, -140, 250));
+        // They wait in a basket until there is a rope.
+        Node wetSocks = AsOne(Pic("🧦", 510, 10, 210).Turned(12), Pic("🧦", 650, 10, 210).Turned(-12), Pic("🧺", 580, -90, 330), Pic("💧", 360, -120, 70), Pic("💧", 790, -130, 70));
         var hungUp = Later(AsOne(Box(260, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Box(880, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Stroke("M 0 0 Q 310 90 620 0", 18, "#3D8BE8").At(260, 200), Pic("🧦", 440, 10, 290).Wobbles(6, .3f), Pic("🧦", 700, 10, 290).Wobbles(6, .6f)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
@@ -174,8 +174,8 @@ public sealed partial class C7_L10 : Lesson
             Page(Place.Forest, Mood.Night, tired, asleep),
             Page(Place.Meadow, Mood.Rain, Friend("mouse", 300, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("💧", 560, 300, 110), Pic("💧", 60, 340, 110)),
             Page(Place.Meadow, Mood.Rain, wet, dry),
-            Page(new Backdrop(Place.Mountains), new Follows { then = fox, before = ears }, Friend("bear", -740, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Signpost(430, Ground, "right?", "left?", "back?")),
-            Page(new Backdrop(Place.Mountains), Friend("bear", -740, Pose.Think, 1.1f)),
+            Page(new Backdrop(Place.Mountains), new Follows { then = fox, before = ears }, Friend("bear", -685, Pose.Stand, .95f).Feels(Feeling.Surprised), Signpost(430, Ground, "right?", "left?", "back?")),
+            Page(new Backdrop(Place.Mountains), Friend("bear", -710, Pose.Think, 1)),
         ];
         foreach (var page in part.itemsList.Skip(1)) page.Hide();
         return On(Place.Forest, Scene(part, [.. part.itemsList, OpenBag(-340, 350, [ears, fox, reads, .. packed]), .. part.btnsList]));
@@ -196,7 +196,7 @@ public sealed partial class C7_L10 : Lesson
         ("It's dark at night, and the owls say hoo!",
             Page(Place.Forest, Mood.Night,
                 Pic("🌳", -660, 20, 900), Pic("🌳", 660, 20, 900),
-                Friend("🦉", -640, Pose.Cheer, .85f, -40).Floating().Meant(), Friend("🦉", 640, Pose.Cheer, .85f, -40).Floating().Meant(),
+                Friend("🦉", -640, Pose.Cheer, .85f, -120).Floating().Meant(), Friend("🦉", 640, Pose.Cheer, .85f, -120).Floating().Meant(),
                 Pic("🌙", 0, 330, 190),
                 Friend("bear", 0, Pose.Listen, 1.1f))),
         ("Do we need a sofa? No, we don't!",
@@ -273,8 +273,8 @@ public sealed partial class C7_L10 : Lesson
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Friend("jun", -660, Pose.Think, 1.05f),
-            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Shrug), Friend("mei", -330, Pose.Think)), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 190, 230), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = AsOne(Boat("boat", 480, 21), Friend("jun", -770, Pose.Think, 1)),
+            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -690, Pose.Hold, holds: "🧦"), Friend("mei", -360, Pose.Hold, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new QuestionPage("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
                 hard, Thing("rope", 60, 360),
@@ -288,7 +288,7 @@ public sealed partial class C7_L10 : Lesson
                 river, Thing("map", Way, 60, 480, new Instead { of = river }, Pic(Way, 60, 40, 760), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
                 Thing("rucksack", 690, 380)),
                 "And the little black thing is an ant!").Or("torch", "rope"),
-            new QuestionPage("What's sneezing on Bear's back?", "rucksack", Page(Place.CampSite, Mood.Night,
+            new QuestionPage("Bear carried it on his back. Now it's sneezing!", "rucksack", Page(Place.CampSite, Mood.Night,
                 heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Comes(.2f)),
                 Thing("sleeping bag", "sleeping-bag", 650, 420)),
                 "Achoo! The rucksack. Fox is in it.").Or("compass", "rope"),
@@ -307,7 +307,7 @@ public sealed partial class C7_L10 : Lesson
                 "The tent is full. Snail was faster!").Or("☂️", "raincoat"),
             new QuestionPage("All our tents together, and a fire in the middle.", "camp", Page(Place.Forest, Mood.Night,
                 alone, Thing("torch", -330, 280),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170), Pic("🎵", 660, 360, 170))),
+                Spot("camp", 400, -60, 560, 560, Pic(Camp, 400, -60, 560), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170), Pic("🎵", 660, 360, 170))),
                 "Our camp! Who has eaten the marshmallows?").Or("rope", "rucksack"),
             new QuestionPage("Hang your wet socks on it!", "rope", Page(Place.Hills,
                 wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),

@@ -55,21 +55,21 @@ public sealed partial class C7_L11
                 "sausage" => Friend(eats, x, Pose.Hold, 1.6f, -370, "sausage"),
                 "marshmallow" => Friend(sweet, x, Pose.Hold, 1.6f, -370, Marshmallow),
                 _ => Look(what, x, 0),
-            }, []))).Bare(Furnishing.Fire), reply).Then(then);
+            }, []))).Bare(Furnishing.Fire).Stays(), reply).Then(then);
         return AskOnPages(Place.CampSite, "owl",
-            Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog is dreaming of this sausage.", Place.River, Mood.Evening, ["marshmallow", "campfire", "sausage"],
+            Asked("It's long and brown, and it hisses on the fire.", "sausage", "Grandpa's dog is dreaming of this sausage.", Place.River, Mood.Evening, ["marshmallow", "sausage", "campfire"],
                 Close(Place.LivingRoom, Mood.Night, Friend("🐕", -380, Pose.Sleep, 1.7f), Dream(360, 150, 560, Pic("sausage", 360, 150, 560).Wobbles(6, .3f))), "🐿️", "🦡"),
-            Asked("Crack, hoo! It's coming from the dark bush. What can you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["sausage", "noise", "shooting star"],
+            Asked("Listen! Crack, hoo! What can you hear?", "noise", "What a noise! The hedgehog is snoring.", Place.Forest, Mood.Night, ["noise", "sausage", "shooting star"],
                 Close(Place.Forest, Mood.Night, Friend("fox", -560, Pose.Ears, 1.3f).Feels(Feeling.Tired), Friend("🦔", 280, Pose.Sleep, 1.9f), Pic("💤", 560, 240, 300).Bobs(0, 40, .2f)), "🦌"),
-            Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so close!", Place.Snow, Mood.Evening | Mood.Snow, ["campfire", "sausage", "marshmallow"],
+            Asked("Brr! It's hot and bright, and it keeps us warm.", "campfire", "Careful, Snowman! Not so close!", Place.Snow, Mood.Evening | Mood.Snow, ["sausage", "marshmallow", "campfire"],
                 View(Place.Snow, Mood.Evening | Mood.Snow, 1.45f, 0, 60, Campfire(-430, 560), Pic("⛄", 130, -10, 620), Pic("💦", 420, 130, 200).Comes(.4f), Friend("🐧", 660, Pose.Wave, 1.2f)), "🐾🐺", "🐧"),
             Asked("Tiny lights are jumping out of the fire. What are they?", "spark", "Sparks! One of them is a star now.", Place.Beach, Mood.Night, ["marshmallow", "sausage", "spark"],
                 Close(Place.Mountains, Mood.Night, Campfire(-330, 560),
                     AsOne(Enumerable.Range(0, 9).Select(i => Oval(-300 + i * 62, 40 + i * 30 - i * i * 1.4f, 26 + i * 5, 26 + i * 5, "#FFC24A", "#FF8A2B").Comes(.1f + i * .1f))),
                     Pic("⭐", 300, 200, 430).Comes(1), Friend("pip", 640, Pose.PointUp, 1)), "🦭", "🐢"),
-            Asked("It's flying across the sky. Quick, make a wish!", "shooting star", "<by=panda>My wish is a secret.", Place.Hills, Mood.Night, ["campfire", "shooting star", "marshmallow"],
+            Asked("It's flying across the sky. Quick, make a wish!", "shooting star", "<by=panda>My wish is a secret.", Place.Hills, Mood.Night, ["shooting star", "marshmallow", "campfire"],
                 Close(Place.Beach, Mood.Night, Pic(Star, 800, 420, 460).Moves(430, 230, .1f, 1), Friend("panda", -260, Pose.Hush, 1.5f)), sweet: "🐑"),
-            Asked("It's white and sweet, and it sticks to everybody.", "marshmallow", "Hedgehog is rolling home with all the marshmallows!", Place.Meadow, Mood.Day, ["marshmallow", "sausage", "campfire"],
+            Asked("It's white and sweet, and it sticks to everybody.", "marshmallow", "Hedgehog is rolling home with all the marshmallows!", Place.Meadow, Mood.Day, ["campfire", "marshmallow", "sausage"],
                 Close(Place.Meadow, Friend("🦔", 0, Pose.Lie, 2.1f).Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 8).Select(i => Pic(Soft, -60 + i * 62, 30 + MathF.Sin(i * .5f) * 120 - i % 2 * 80, 120).Comes(.1f + i * .08f)))), "🐿️", "🦔"));
     }
 
@@ -119,29 +119,27 @@ public sealed partial class C7_L11
     {
         (string Line, string Answer, string Reply, string[] Three, Node Then)[] asked =
         [
-            ("It's hot, and it dances without feet.", "campfire", "The campfire! Dance with it.", ["campfire", "owl", "sausage"],
+            ("It's hot, and it dances without feet.", "campfire", "The campfire! Dance with it.", ["owl", "sausage", "campfire"],
                 Night(0, Campfire(0, 620).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1.1f), Friend("bear", 560, Pose.Dance, 1.1f))),
             // A burnt one draws as well as a pencil.
-            ("Bear eats three of them, with mustard.", "sausage", "A sausage! And a black one can draw, too.", ["marshmallow", "sausage", "campfire"],
+            ("Bear eats three of them, with mustard.", "sausage", "A sausage! And a black one can draw, too.", ["sausage", "marshmallow", "campfire"],
                 Night(1, Friend("fox", -430, Pose.Point, 1.2f).FacingRight(), Box(330, 20, 760, 700, 24, "#FFFDF4", "#EFE6D0"),
                     Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).Sized(1.7f).At(180, 150),
                     InTheDark("sausage", 60, -60, 330).Wobbles(8, .1f))),
-            ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Now I can sleep well!", ["owl", "shooting star", "marshmallow"],
+            ("It's white, sweet and soft, like a pillow.", "marshmallow", "A marshmallow. Now I can sleep well!", ["owl", "marshmallow", "shooting star"],
                 Night(2, Pic(Marshmallow, 0, -150, 760), Friend("mouse", 0, Pose.Lie, 1, 90).Feels(Feeling.Asleep).Meant(), Pic("💤", 400, 300, 260))),
-            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["shooting star", "moon", "owl"],
+            ("It falls from the sky, and it's gone.", "shooting star", "A shooting star. Hold on, Panda!", ["moon", "shooting star", "owl"],
                 Night(3, AsOne(Pic(Star, -60, -60, 860), Friend("panda", 124, Pose.Sit, .9f, -130).Floating().Meant().Feels(Feeling.Laughs)).At(-500, 260).Moves(0, 0, .1f, 1.2f))),
-            ("Who? Who? Who is asking?", "owl", "Owl, of course! And her little cousins.", ["dog", "owl", "rabbit"],
+            ("Who? Who? Who is asking?", "owl", "Owl, of course! And her little cousins.", ["owl", "dog", "rabbit"],
                 Night(4, Friend("owl", 0, Pose.Shrug, 1.5f), Friend("🦉", -560, Pose.Wave, 1.2f), Friend("🦉", 560, Pose.Wave, 1.2f), Text("Who?", 130, -560, 270, 460, color: "#FFC93C", weight: 800).Comes(.3f), Text("Who?", 130, 560, 270, 460, color: "#FFC93C", weight: 800).Comes(.8f))),
         ];
         static Sprite Inside(string what) => what switch { "campfire" => Fire, "sausage" => Sausage, "marshmallow" => Marshmallow, "shooting star" => Star, "moon" => "🌙", "dog" => "🐕", "rabbit" => "🐇", _ => "🦉" };
-        // One tent is near, and one far, on the left or on the right.
-        (float X, float Size)[] row = [(-590, 1.18f), (50, 1), (590, .84f)];
         return AskOnPages(Place.CampSite, "mouse", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Night(i * 2,
-            a.Three.Zip(row, (what, at) => (what, X: i % 2 == 0 ? at.X : -at.X, Y: 180 * at.Size - 190, at.Size)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
-                Spot(tent.what, tent.X, tent.Y, 540 * tent.Size, 620 * tent.Size,
+            a.Three.Zip(SideBySide(3, 620), (what, x) => (what, x)).OrderBy(tent => tent.what == a.Answer).Select((tent, n) =>
+                Spot(tent.what, tent.x, -10, 540, 620,
                     AsOne(Tent(Strong[(i + Array.IndexOf(a.Three, tent.what)) % Strong.Length]),
-                        Named("shadow", Pic(Inside(tent.what), 0, -50, 400).Lit(Color.Black.Fade(.5f))).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).Sized(tent.Size).At(tent.X, tent.Y),
-                    tent.what == a.Answer ? [a.Then] : []))), a.Reply))]);
+                        Named("shadow", Pic(Inside(tent.what), 0, -50, 400).Lit(Color.Black.Fade(.5f))).Wobbles(5, .3f + n * .2f).Wobbles(5, 1.3f + n * .2f)).At(tent.x, -10),
+                    tent.what == a.Answer ? [a.Then] : []))).Stays(), a.Reply))]);
     }
 
     // One that is lit from inside, with its poles and its door.
@@ -162,19 +160,19 @@ public sealed partial class C7_L11
             Asked(2, "It was long and brown. Now it's long and black!", "sausage", "Even the dog says no.", ["tent", "spark", "burnt", "wood"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),
                     Pic("smoke", 40, 60, 260), Friend("🐕", 540, Pose.Sit, 1.5f).Feels(Feeling.Yucky))),
-            Asked(3, "You can't see it, you can only hear it. What is it?", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire", "torch"],
+            Asked(3, "Shh! Your ears can find it, but your eyes can't.", "noise", "It's only a frog with a cold.", ["marshmallow", "noise", "campfire", "torch"],
                 Close(Place.River, Mood.Night, Friend("🐸", -60, Pose.Sneeze, 1.3f).PutsOn("🧣"), Pic("💨", -520, 60, 330).Comes(.3f), Text("Crrrk!", 150, 560, 230, 560, color: "#FFC93C", weight: 800).Wobbles(8, .3f))),
-            Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "rope", "torch", "tent"],
+            Asked(4, "Put it on the fire. It burns well.", "wood", "The fire is still hungry. Have you got a tree?", ["wood", "campfire", "torch", "tent"],
                 Close(Place.CampSite, Mood.Night, Campfire(-330, 820), Friend("bear", 480, Pose.Head, .95f).Feels(Feeling.Effort), Pic("🪵", 480, 300, 430))),
             Asked(5, "Make a wish, quick!", "shooting star", "Mouse has wished for cheese.", ["tent", "noise", "shooting star", "campfire"],
                 Close(Place.Mountains, Mood.Night, Pic(Star, -640, 300, 330).Moves(-300, 260, .1f, 1), Friend("mouse", -430, Pose.Cheer, 1.2f), Pic("🧀", 330, 600, 760).Floating().Moves(330, -70, .4f, .7f))),
-            Asked(6, "It's tiny and hot, and it lives for one second.", "spark", "But first it lights the candle. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
+            Asked(6, "It's tiny and hot, and it lives for one second.", "spark", "But first it lights the candles. Happy birthday, Pip!", ["torch", "spark", "marshmallow", "rope"],
                 Close(Place.CampSite, Mood.Evening, Campfire(-640, 420), Pic("🎂", 0, -70, 600), Pic("✨", -600, 60, 230).Moves(-300, 390, .1f, .5f).Moves(0, 260, .6f, .5f), Friend("pip", 560, Pose.Clap, 1.3f))),
             Asked(7, "Four friends sleep in it, and the rain stays out.", "tent", "Elephant is the fifth. He's wearing it!", ["tent", "campfire", "wood", "rope"],
                 Close(Place.Meadow, Mood.Rain, Friend("🐘", -60, Pose.Stand, 2.1f), Pic("⛺", -200, 270, 430).Wobbles(4, .3f), Friend("fox", 660, Pose.Laugh, 1))),
             Asked(8, "It's hot! Don't run near it.", "campfire", "Sit down, Fox! Your tail is warm enough.", ["burnt", "torch", "campfire", "rope"],
                 Close(Place.Forest, Mood.Evening, Campfire(-420, 560), Friend("fox", 230, Pose.Jump, 1.15f).Feels(Feeling.Surprised), Pic("smoke", 20, -30, 260), Friend("panda", 680, Pose.Refuse, 1))),
-            Asked(9, "It's windy! Tie the tent down with it.", "rope", "Too late! Now the tent is a kite.", ["marshmallow", "rope", "wood", "torch"],
+            Asked(9, "It's windy! Tie the tent down with it.", "rope", "Too late! Now the tent is a kite.", ["marshmallow", "rope", "tent", "torch"],
                 Close(Place.Hills, Mood.Day, Stroke("M 0 0 Q 330 20 620 -230", 12, "#C98E5C", "#A9704A").At(-290, -130),
                     Pic("⛺", 130, 0, 520).Floating().Moves(330, 200, .1f, 1).Turns(14, .1f, 1), Friend("mei", -480, Pose.Pull, 1.3f).FacingRight().AtIt().Feels(Feeling.Effort))));
         // Whoever has heard the owl sits in the bag, in two rows.

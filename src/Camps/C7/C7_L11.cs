@@ -212,13 +212,13 @@ public sealed partial class C7_L11 : Lesson
                 "sausage", "spark", "shooting star"),
             Asked("What can you see for one second in the sky?", "shooting star", "Oh! This one wants to sit with us.", AtNight(Place.Beach,
                 Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Moves(330, -120, .2f, .7f).Wobbles(8, 1)),
-                "campfire", "shooting star", "marshmallow"),
+                "campfire", "marshmallow", "shooting star"),
             Asked("It's warm, it's bright, and we sing round it.", "campfire", "Now the whole forest is singing with us!", AtNight(
                 Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Comes(.3f)),
-                "campfire", "sausage", "noise"),
+                "sausage", "campfire", "noise"),
             Asked("You can't see it, you can only hear it.", "noise", "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
                 Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy)),
-                "marshmallow", "noise", "sausage"))
+                "noise", "marshmallow", "sausage"))
             .After(
                 ([("owl", "Rule one: don't run near the fire. Sit down with us!")], AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560))),
                 ([("owl", "Rule two: keep some water nearby. A little spark can burn a hole!")],

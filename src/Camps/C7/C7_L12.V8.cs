@@ -25,7 +25,7 @@ public sealed partial class C7_L12
     static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100),
         AsOne(Pic("🧁", x, -50, 320), Pic("🕯️", x, 180, 260)).Shining()));
 
-    static (string, float, Node) Cyclist(string place, float x, string who) => (place, x, Friend(who, x, Pose.RideABike, .95f, -400).FacingRight());
+    static (string, float, Node) Cyclist(string place, float x, string who) => (place, x, Friend(who, x, Pose.RideABike, .95f, -400));
 
     static (string, float, Node) Runner(string place, float x, string who) => (place, x, Friend(who, x, Pose.Run, 1.15f).FacingRight());
 
@@ -63,15 +63,15 @@ public sealed partial class C7_L12
                 Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Moves(-300, 260, .8f, .4f),
                     Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink),
                     Pic("🔥", 430, 295, 130).Leaves(.5f), Pic("smoke", 440, 340, 190).Comes(.5f)),
-                Held("present", -610, "fox", "🎁"), Burning(0), OnTheWall(610, "June", "1")).Or("invitation"),
+                Held("present", -610, "fox", "🎁"), Burning(0), OnTheWall(610, "June", "1")).Or("🎩"),
             Asked(new(Place.Garden), "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!",
                 Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
                     Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("present", -610, "fox", "🎁"), Held("invitation", 0, "mouse", Invitation, 1.7f), Burning(610)).Or("🎂"),
-            Among(FinishFlag(900), new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
+            Among([Box(-880, 0, 18, 700, 9, "#A9704A"), Pic("🏁", -790, 250, 260).Mirrored()], new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
                 Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260),
                     AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
-                Cyclist("third", -660, "fox"), Cyclist("second", -80, "panda"), Cyclist("first", 500, "rabbit")),
+                Cyclist("first", -520, "rabbit"), Cyclist("second", 50, "panda"), Cyclist("third", 620, "fox")),
             Asked(new(Place.Party, Mood.Evening), "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.",
                 Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.6f, -220, wears: "woolly-hat").InAHole(),
                     Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
@@ -89,7 +89,7 @@ public sealed partial class C7_L12
                 Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
             Asked(new(Place.Kitchen), "It's sweet, it's round, and it has candles on it.", "birthday cake", "Oh no! The egg has sat down on it.",
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
-                Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")).Or("invitation"),
+                Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")).Or("🎈"),
             Asked(new(Place.Playground, Mood.Evening), "Owl is first. Who gets the silver medal?", "second", "Jun is second, and his medal is a mirror!",
                 Close(Place.Playground, Mood.Evening, Pic("soft light", 330, 0, 1700), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
                     AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460)).Shining()),
@@ -103,7 +103,7 @@ public sealed partial class C7_L12
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), OnTable("invitation", 610, Invitation)).Or("🎂"),
             Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner! Who is second?", "second", "The cat is second. Now she needs a sofa.",
                 View(Place.LivingRoom, Mood.Night, 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280)),
-                Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));
+                Runner("fourth", -690, "🐖"), Runner("third", -265, "🦆"), Runner("second", 145, "🐈"), Runner("first", 560, "🐕")));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.45f, -230).Meant(), Shell(0, 700), Dots(80, (-200, -140, "#FF8FB8"), (20, -190, "#58BFFF"), (220, -130, "#FFC93C"), (-90, -280, "#7FC79A"), (140, -290, "#FF8FB8")),

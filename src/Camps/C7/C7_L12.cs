@@ -112,7 +112,7 @@ public sealed partial class C7_L12 : Lesson
         ([("owl", "The first of May. Rain, rain, rain.")],
             // It rains out of the book, too.
             Book(new(Place.Street, Mood.Rain), "🌧️", "1",
-                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised).Shining(), Pic("🌧️", -100, 70, 330).Moves(770, 350, .5f, 1))),
+                Friend("pip", 770, Pose.Head, .95f).Feels(Feeling.Surprised).Shining(), Pic("🌧️", -100, 70, 330).Moves(770, 350, .5f, 1))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             // That has to be seen.
             Page(Place.Kitchen,
@@ -124,7 +124,7 @@ public sealed partial class C7_L12 : Lesson
                 Pic("🥕", -330, 370, 230).Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Turns(-160, .1f, 1.4f),
                 OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
-            Book(new(Place.Meadow), Hatching, "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
+            Book(new(Place.Meadow), Hatching, "3", Friend("pip", 770, Pose.Mouth, .9f).Feels(Feeling.Surprised).Shining())),
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
             View(Place.Library, Mood.Night, 1.3f, 0, 40,
                 Friend("owl", -480, Pose.Clap, 1.5f, -430),
@@ -193,7 +193,7 @@ public sealed partial class C7_L12 : Lesson
                 ("date", Day("June", "9")), ("July 9", Day("July", "9")), ("June 19", Day("June", "19"))),
             TallPhotos.Ask(Place.Park, "Only Grandma is in front of Little Snail. Which photo is it?", "second", "He's second in the race, but first at lunch!",
                 View(Place.Garden, 1.6f, 300, 80, AsOne(Pic("🥬", 0, 350, 800)).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true)),
-                ("first", InARow(Place.Garden, Second, First, Third)), ("second", InARow(Place.Garden, First, Second, Third)), ("third", InARow(Place.Garden, First, Third, Second))))
+                ("first", InARow(Place.Garden, Second, First, Third)), ("third", InARow(Place.Garden, First, Third, Second)), ("second", InARow(Place.Garden, First, Second, Third))))
             .After(
                 ([("owl", "The date of the race is the ninth of June.")], View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
                     Track(), Finish(-130, behind: true), OnANail("June", "9", 90, -20, 400), Finish(-130, behind: false), Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight())),
@@ -257,7 +257,7 @@ public sealed partial class C7_L12 : Lesson
             new("A day and a month: the third of May. Snail is reading the …", "date", "time, name", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
                 ? [OnAPost("May", "2", 560, 380), Pic("💨", -760, -130, 290), AsOne(Pic(InMay, -480, 180, 260).Turned(10), Snail(-400, Pose.Run, 1.9f)).Moves(170, 0, .1f, 1.6f)]
                 : [Pic("soft light", 130, 60, 1300), Pic(InMay, 140, -20, 620).Shining(), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
-            new("Rabbit and Fox are in front of Snail. She is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
+            new("Rabbit and Fox are in front of Snail. Snail is …", "third", "first, second", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
                 ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
                 : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, first", "Fox has stopped for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done

@@ -9,7 +9,7 @@ static class TallPhotos
     public static QuestionPage Ask(Place wall, string line, string answer, string reply, Node next, params IReadOnlyList<(string Name, Node Page)> three) =>
         new(line, answer, Page(new Backdrop(wall) { IsCalm = true },
             // What grows covers the others.
-            [.. three.Zip(SideBySide(3, 626), (photo, x) => (photo, x)).OrderBy(hung => hung.photo.Name == answer).Select(hung => Hung(hung.photo.Name, hung.photo.Page, hung.x, hung.photo.Name == answer ? next : null))]), reply);
+            [.. three.Zip(SideBySide(3, 626), (photo, x) => (photo, x)).OrderBy(hung => hung.photo.Name == answer).Select(hung => Hung(hung.photo.Name, hung.photo.Page, hung.x, hung.photo.Name == answer ? next : null))]).Stays(), reply);
 
     static Node Hung(string name, Node page, float x, Node? next)
     {
