@@ -19,10 +19,10 @@ public sealed partial class C5_L01
             ("owl", "One! It's one o'clock. It's dark.",
                 View(Place.Street, Mood.Night, 1.3f, 100, 60,
                     Pic("🌙", 620, 330, 230),
-                    Friend("owl", 380, Pose.Eyes, 1.5f, -470),
-                    Friend("🐈", 760, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised))),
+                    Friend("owl", 300, Pose.PointUp, 1.5f, -470),
+                    Friend("🐈", 740, Pose.Jump, 1, -430).Feels(Feeling.Surprised))),
             ("owl", "One, two, three! It's three o'clock. Pip is asleep.",
-                View(Place.Bedroom, Mood.Night, 1.2f, -100, 40, Friend("pip", 400, Pose.SleepInBed, 1.75f, -470)).Bare(Furnishing.Bed)),
+                View(Place.Bedroom, Mood.Night, 1.2f, -100, 40, Friend("pip", 360, Pose.SleepInBed, 1.45f, -450)).Bare(Furnishing.Bed)),
             ("owl", "It's six o'clock. Good morning, Rabbit!",
                 View(Place.Hills, Mood.Evening, 1.3f, 200, 60,
                     Friend("rabbit", 400, Pose.WakeUp, 1.6f, -480).Wears(Clothes.Pyjamas),
@@ -55,7 +55,7 @@ public sealed partial class C5_L01
             Waits(new(Place.Kitchen, Mood.Night), Friend("mouse", 480, Pose.Hush, 1.7f, -430).Wears(Clothes.Pyjamas), Friend("mouse", 480, Pose.Hold, 1.7f, -430, "🧀").Wears(Clothes.Pyjamas).Feels(Feeling.Happy)),
             Waits(new(Place.Farm, Mood.Evening), Friend("🐔", 480, Pose.Sit, 1.7f, -420), Friend("🐔", 400, Pose.Jump, 1.4f, -420), Friend("🐥", 780, Pose.Cheer, .9f, -420)),
             Waits(new(Place.LivingRoom, Mood.Snow), Friend("🐈", 480, Pose.Sleep, 1.9f, -400), Friend("🐈", 480, Pose.Hold, 1.9f, -400, "🐟")),
-            Waits(new(Place.Bedroom, Mood.Night), Friend("bear", 480, Pose.Hold, 1.4f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("bear", 540, Pose.SleepInBed, 1.2f, -440)),
+            Waits(new(Place.Bedroom, Mood.Night), Friend("bear", 480, Pose.Hold, 1.4f, -430, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("bear", 480, Pose.SleepInBed, 1, -440)),
         ]).Fill();
         // The clock's own numbers are tapped.
         part.itemsList = [.. hours.Select((_, i) =>

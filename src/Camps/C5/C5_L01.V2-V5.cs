@@ -149,7 +149,7 @@ public sealed partial class C5_L01
         ("get up", "gets up", "At seven o'clock Pip gets up.", Place.Bedroom, Mood.Day, 300, () =>
             [Friend("pip", -60, Pose.Fall, .9f, -270).Wears(Clothes.Pyjamas), Clocks.Big(7, 190, -100, 260)]),
         ("brush", "brushes her teeth", "She brushes her teeth.", Place.Bathroom, Mood.Day, -250, () =>
-            [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. InRows(9, 5, 125, 110, 0, -205).Select(at => Pic("🫧", at.X, at.Y, 190))]),
+            [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. new[] { (-270f, -230f), (-210, 10), (230, -250), (290, -60), (200, 130) }.Select(at => Pic("🫧", at.Item1, at.Item2, 190))]),
         ("breakfast", "eats her breakfast", "She eats her breakfast.", Place.Kitchen, Mood.Day, 100, () =>
             [Friend("pip", -150, Pose.Eat, .85f, -280, "🥞").Feels(Feeling.Surprised), Friend("mouse", 160, Pose.Eat, .95f, -280, "🥞")]),
         ("school", "goes to school", "At eight o'clock she goes to school.", Place.SchoolYard, Mood.Rain, 0, () =>

@@ -38,7 +38,7 @@ public sealed partial class C5_L01
                 At("fox", Pose.Kick), Friend("owl", -210, Pose.Jump, .7f, NearFeet).Feels(Feeling.Surprised))),
             ("Bear is in bed at nine o'clock.", 9, Clocks.InTime(new(Place.Bedroom, Mood.Night),
                 At("bear", Pose.Hold, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
-                At("bear", Pose.SleepInBed, size: 1.1f, x: -480))),
+                At("bear", Pose.SleepInBed, size: .95f, x: -440))),
             ("I say good morning at eleven o'clock!", 11, Clocks.InTime(new(Place.Street, Mood.Night),
                 At("owl", Pose.Stand, size: 1.3f).Feels(Feeling.Asleep),
                 At("owl", Pose.Wave, size: 1.3f), Friend("pip", -200, Pose.Hush, .75f, NearFeet).Wears(Clothes.Pyjamas))),

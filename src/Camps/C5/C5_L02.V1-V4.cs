@@ -30,7 +30,7 @@ public sealed partial class C5_L02
         Pic("⚽", -430, -340, 170));
 
     static Node OutOfBed() => View(Place.Bedroom, Mood.Night, 1.4f, 200, 60,
-        Friend("pip", -60, Pose.SleepInBed, 1.7f, -440, wears: "nightcap").Does(Pose.WakeUp, 1),
+        Friend("pip", -60, Pose.SleepInBed, 1.7f, -440, wears: "nightcap").Wears(Clothes.Pyjamas).Does(Pose.WakeUp, 1),
         Clock(12, 0, 640, 230, 380).Wobbles(8, .2f));
 
     static Node WithHisBall() => View(Place.Street, Mood.Night, 1.9f, -200, 60,
@@ -38,7 +38,7 @@ public sealed partial class C5_L02
         Pic("🌙", -620, 230, 230));
 
     static Node HalfPastThree() => View(Place.Street, Mood.Night, 1.6f, 200, 40,
-        Friend("pip", -500, Pose.Point, 1.6f, -560, wears: "nightcap").Feels(Feeling.Tired).FacingRight(),
+        Friend("pip", -500, Pose.Point, 1.6f, -560, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired).FacingRight(),
         AsOne(Oval(330, 80, 860, 860, "#9FDCFF", "#E4F6FF"), Clock(3, 30, 330, 80, 640)).Comes(.5f));
 
     static Node GoodNight() => View(Place.Street, Mood.Day, 1.3f, 100, 20,
@@ -133,8 +133,8 @@ public sealed partial class C5_L02
         Node[] strips =
         [
             Strip("at noon", 0, Mood.Day, "#FFFFFF50",
-                x => [Pic("🌞", x, 330, 240), Friend("fox", x, Pose.Stand, .88f, foot).Feels(Feeling.Hungry)],
-                x => [Pic("🌞", x, 330, 240).Wobbles(12, .1f), Friend("fox", x, Pose.Eat, .88f, foot, "🍜").Feels(Feeling.Yummy)]),
+                x => [Pic("🌞", x, 290, 200), Friend("fox", x, Pose.Stand, .88f, foot).Feels(Feeling.Hungry)],
+                x => [Pic("🌞", x, 290, 200).Wobbles(12, .1f), Friend("fox", x, Pose.Eat, .88f, foot, "🍜").Feels(Feeling.Yummy)]),
             Strip("in the evening", 1, Mood.Evening, "#7A2A8C50",
                 x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B"), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Stand, .72f, foot)],
                 x => [Oval(x - 60, 90, 270, 270, "#FF8A5C", "#E5342B").Moves(x - 60, -70, .2f, 1.6f), Near("bush", x - 20, -190, 440).Lit("#C98A9A"), Friend("pip", x + 90, Pose.Wave, .72f, foot)]),

@@ -98,7 +98,7 @@ public sealed partial class C5_L02
     /// <summary>Somebody, and when he comes.</summary>
     static Node Comes(string who, int hour, int minute, float x, params IEnumerable<IPiece?> found)
     {
-        Node Waits() => AsOne(Friend(who, x, Pose.Stand, who == "mouse" ? 1 : .82f, -430), Clock(hour, minute, x, 205, 280));
+        Node Waits() => Friend(who, x, Pose.Hold, who == "mouse" ? 1.35f : 1.15f, -430, $"clock {hour}:{minute:00}");
         return Spot(who, x, -50, 400, 780, Waits(), found.Any() ? found : [Waits()]);
     }
 
@@ -137,10 +137,10 @@ public sealed partial class C5_L02
                     Friend("zarir", 10, Pose.Kick, 1.2f, -430).Wears(Clothes.Pyjamas), Pic("💥", -480, 130, 260).Comes(.6f)),
                 Spot("bear", 620, -150, 420, 560, Friend("bear", 620, Pose.Stand, 1.15f, -430).Wears(Clothes.Pyjamas))).Bare()),
             new("Who goes to bed when we get up?", "owl", View(Place.Bedroom, Mood.Day, 1.3f, 100, 40,
-                Spot("mei", -500, -150, 380, 560, Friend("mei", -500, Pose.WakeUp, 1.2f, -430).Wears(Clothes.Pyjamas)),
-                Spot("owl", 130, -150, 420, 560, Friend("owl", 130, Pose.Stand, 1.2f, -430).Feels(Feeling.Tired),
+                Spot("mei", -500, -150, 380, 560, Friend("mei", -500, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)),
+                Spot("owl", 130, -150, 420, 560, Friend("owl", 130, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                     Friend("owl", 110, Pose.SleepInBed, .9f, -400, wears: "nightcap")),
-                Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.BrushTeeth, 1.1f, -430))).Bare()),
+                Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.Stand, 1.1f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired))).Bare()),
             new("Bear wants honey at half past ten.", "10:30", View(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
                 Dial(6, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),

@@ -81,12 +81,12 @@ public sealed partial class C5_L02 : Lesson
         ]);
     }
 
-    public Node V5() => TellAndAsk(Words,
+    // Who is early waits beside who is late, and noon beside midnight.
+    public Node V5() => TellAndAsk([Words[3], Words[1], Words[2], Words[4], Words[0]],
     [
-        Page(Place.Bedroom,
-            Clock(7, 30, 70, -90, 470),
-            // She slides down the long hand.
-            Pic("🐭", 70, -40, 110).Moves(70, -235, .4f, 1)),
+        Page(Place.Street, Mood.Evening,
+            Pic("🚏", -160, -180, 340),
+            Friend("panda", 190, Pose.Stand, .85f).Feels(Feeling.Bored)),
         Page(Place.Hills,
             Oval(65, Ground + 6, 150, 30, Color.Ink.Fade(.35f)),
             Friend("fox", 65, Pose.Stand, .62f).Feels(Feeling.Happy).Looks(0, 8),
@@ -94,20 +94,21 @@ public sealed partial class C5_L02 : Lesson
         Page(Place.Hills, Mood.Night,
             Friend("pip", 30, Pose.SleepInBed, .9f),
             Big("🌙", 255, 60, 190).Turns(-12, 1, .4f)),
-        Page(Place.Street, Mood.Evening,
-            Pic("🚏", -160, -180, 340),
-            Friend("panda", 190, Pose.Stand, .85f).Feels(Feeling.Bored)),
         Page(Place.Street,
             // It drives on before him.
             Pic("🚌", -70, -130, 300).Moves(-190, -130, .1f, 1.6f),
-            Friend("panda", 650, Pose.Run, .85f).Feels(Feeling.Worried).Moves(230, Ground, .3f, 1.4f))
+            Friend("panda", 650, Pose.Run, .85f).Feels(Feeling.Worried).Moves(230, Ground, .3f, 1.4f)),
+        Page(Place.Bedroom,
+            Clock(7, 30, 70, -90, 470),
+            // She slides down the long hand.
+            Pic("🐭", 70, -40, 110).Moves(70, -235, .4f, 1))
     ],
     [
-        // One hour later.
-        View(Place.Kitchen, Mood.Day, 1.3f, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Wobbles(20, .2f).Wobbles(20, .8f)),
+        View(Place.Street, Mood.Rain, 1.3f, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Bored), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
         View(Place.Beach, Mood.Day, 1.3f, Big("🌞", 0, 290, 300), Friend("fox", 0, Pose.Hold, 1, -400, "🍽️").Feels(Feeling.Hungry), Friend("🦀", 620, Pose.Hold, .8f, -400, "🍦")),
         View(Place.Bedroom, Mood.Night, 1.3f, Window(0, 230, 380, 380, Pic(Midnight, 0, 0, 420)), Friend("pip", 0, Pose.SleepInBed, 1.15f, -400), Pic("💤", 420, 60, 190).Comes(.4f)).Bare(Furnishing.Bed),
-        View(Place.Street, Mood.Rain, 1.3f, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Bored), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
         View(Place.Street, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Run, 1.2f, -400).Feels(Feeling.Worried), Pic("🚌", 300, -130, 300).Mirrored().Moves(1100, -130, .3f, 1.4f), Pic("🐌", -640, -320, 200).Moves(-330, -320, .3f, 1.2f)),
+        // One hour later.
+        View(Place.Kitchen, Mood.Day, 1.3f, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Wobbles(20, .2f).Wobbles(20, .8f)),
     ]);
 }

@@ -71,7 +71,7 @@ public sealed partial class C5_L03
     public Node V2() => PictureForEachLine.Story(
         [("panda", "Fox is throwing his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic(Pancake, -60, 60, 430).Moves(-60, 400, .2f, .7f))),
             ("panda", "It's coming down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic(Pancake, 60, 600, 520).Moves(60, 285, .1f, .4f)))],
-        [("panda", "Dad is waiting for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic(Toast, 330, 60, 400)))),
+        [("panda", "Dad is waiting for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.25f, -480).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic(Toast, 330, 60, 400)))),
             ("panda", "Hop! Now Mouse has the toast.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
                 Toaster(60, -220, 560), AsOne(Pic(Toast, 480, 40, 430), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
         [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish(Croissant, 400, 520))),

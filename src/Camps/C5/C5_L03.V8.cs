@@ -38,11 +38,11 @@ public sealed partial class C5_L03
             new QuestionPage("Fox throws it up and catches it in his pan.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", Croissant, -120), Served("waffle", Waffle, 750, 340),
                 Served("pancake", Pancake, 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Shrug, Feeling.Surprised), Plate(320, 430),
                     Pic(Pancake, -600, 700, 480).Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat.").Or(Served("noodles", "🍜", 0)),
-            new QuestionPage("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("porridge", Porridge, 620, 430),
+            new QuestionPage("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("noodles", "🍜", 620, 430),
                 Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Meant(), Pic(Croissant, 20, -60, 280).Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl is flying away with the moon!").Or(Served("waffle", Waffle, 0)),
             new QuestionPage("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
                 Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! I win.").Or(Served("croissant", Croissant, 0)),
-            new QuestionPage("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),
+            new QuestionPage("It's white and soft, and Mouse can swim in it.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),
                 Served("porridge", Porridge, -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -90).Wears(Clothes.Bathing).Feels(Feeling.Laughs),
                     Pic(Porridge, -560, -110, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f))), "Splash! I'm swimming in it.").Or(Served("waffle", Waffle, 0)),
             new QuestionPage("It's hot, brown bread, and it goes crunch.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", Croissant, 620, 430),
@@ -59,7 +59,7 @@ public sealed partial class C5_L03
             new QuestionPage("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", Pancake, 760),
                 Served("waffle", Waffle, 320, 480, new Instead { of = jun }, Guest("jun", -600, Pose.Shrug, Feeling.Surprised),
                     Crumbs(230), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content))), "One, two … Where is it?").Or(Served("croissant", Croissant, 0)),
-            new QuestionPage("Pop! Up it jumps, and it goes crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
+            new QuestionPage("Pop! Up it jumps. Now put some butter on it.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", Porridge, -640, 430), Served("dumpling", "🥟", -130, 430),
                 Served("toast", Toast, 620, 460, Crumbs(340), Friend("mouse", 660, Pose.Eat, 1.35f, -350, Bitten).Round(1).Feels(Feeling.Yummy))), "Crunch! It's my toast now.").Or(Served("noodles", "🍜", 0)));
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))

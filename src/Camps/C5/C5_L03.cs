@@ -79,7 +79,7 @@ public sealed partial class C5_L03 : Lesson
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
                 Pic(Tower, 330, -230, 860), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(Place.Garden, 1.5f, 200, 60,
-            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Friend("mouse", 590, Pose.Wave, 1.15f, -430), Pic(Toast, 300, -110, 640).Turned(-11), Oval(450, -130, 50, 50, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(200, 900), Box(200, -450, 480, 50, 20, "#E5657E", "#B93D57"), Friend("mouse", 480, Pose.Wave, 1.15f, -430), Pic(Toast, 200, -110, 640).Turned(-11), Oval(350, -130, 50, 50, "#C9812F", "#8A5220"), Friend("panda", -340, Pose.Point, 1.4f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(Place.Garden, 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(Place.LivingRoom, 1.5f, -100, 60,
@@ -124,10 +124,10 @@ public sealed partial class C5_L03 : Lesson
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, params IEnumerable<IPiece?> has) =>
         (where, word, line, reply,
-            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Thinks("❓", 200, 150, 640)),
+            AsOne(Friend(who, -430, Pose.Beg, who == "dad" ? 1 : 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Thinks("❓", 200, 150, 640)),
             AsOne(has));
 
-    static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
+    static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, who == "dad" ? 1 : 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
         Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! That's loud! Who is it?", "dad",

@@ -37,7 +37,7 @@ public sealed partial class C5_L04
         Friend("mouse", 360, Pose.Cheer, 1, -390), Friend("panda", 720, Pose.Cheer, .85f, -390),
         // Each ball is in the air over whoever threw it.
         AsOne(new[] { ("🏀", 170f), ("shuttlecock", 150), ("⚽", 160), ("little white ball", 90), ("🏐", 170) }.Select((ball, i) =>
-            Pic(ball.Item1, i * 360 - 720, 260, ball.Item2).Bobs(0, 130, .2f + i * .15f, .6f).Bobs(0, 130, 1.4f + i * .15f, .6f))));
+            Pic(ball.Item1, i * 360 - 720, 230, ball.Item2).Bobs(0, 70, .2f + i * .15f, .6f).Bobs(0, 70, 1.4f + i * .15f, .6f))));
 
     static Node OnHisHead() => View(Place.Park, 1.8f, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),

@@ -144,7 +144,7 @@ public sealed partial class C5_L04
             [
                 Ask("Let's play basketball! Find both basketballs.", "basketball"),
                 Ask("Over the net! Find both volleyballs.", "volleyball"),
-                Ask("Let's play badminton! Find everything we need.", "badminton"),
+                Ask("Let's play badminton! Find both rackets.", "badminton"),
                 Ask("Let's go skating! Find all the skates.", "skating"),
             ],
         };
@@ -170,7 +170,7 @@ public sealed partial class C5_L04
                 AsOne(Player("zarir", -560, Pose.Hold, 1.15f, "🍳").FacingRight().Feels(Feeling.Proud), Player("dad", 560, Pose.Laugh, 1),
                     Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8), PingPong(0, feet + 260, 260))),
             (new(Place.Snow), "skating", "Grandpa has new shoes for the ice.", "Whee! Grandpa can't stop.",
-                AsOne(Ice(), Player("grandpa", -330, Pose.Ask), Player("🐧", 430, Pose.Clap, 1)),
+                AsOne(Ice(), Player("grandpa", -330, Pose.Hold, holds: "⛸️").Feels(Feeling.Proud), Player("🐧", 430, Pose.Clap, 1)),
                 AsOne(Ice(), Player("grandpa", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
             (new(Place.Park, Mood.Evening), "badminton", "Dad is looking for a ball with feathers.", "That's a hen, Dad! And she is angry.",
                 AsOne(Tree(), Player("dad", -330, Pose.Eyes, .9f)),
@@ -188,9 +188,9 @@ public sealed partial class C5_L04
         Node monkey = AsOne(Friend("🐒", -620, Pose.Think, 1.1f, Feet).FacingRight(), Friend("grandma", 330, Pose.Think, 1, Feet), Pic("🏀", -380, -310, 190), Green(-150, Feet, 250, 120), Pic(Bat, -205, Feet + 185, 120), Pic(Bat, -95, Feet + 185, 120), Pic(Racket, 90, -310, 200)),
             jun = AsOne(Friend("jun", -620, Pose.Think, 1.25f, -430), Gear("🏐", "⛸️", Racket)),
             mum = AsOne(Friend("mum", -620, Pose.Stand, 1.2f, -430), Gear("🏐", "⚽", "🏀")),
-            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored),
+            snail = AsOne(Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), Green(-740, Feet, 300, 130), Pic(Racket, 400, -310, 230)),
             penguin = AsOne(Friend("🐧", -660, Pose.Think, 1.1f, -430), Gear("⚽", "🏀", "🏐")),
-            snowman = Pic("⛄", -560, Feet + 270, 560);
+            snowman = Pic("⛄", -520, Feet + 340, 700);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
                 [monkey, .. Boards("table tennis", ["basketball", "table tennis", "badminton"],
@@ -214,7 +214,7 @@ public sealed partial class C5_L04
                     "The basketball is here, and Penguin is in the hoop!"),
             new("The lake is ice! Now the snowman can go [skating].", "skating", View(Place.Snow, 1.2f, 0, 60,
                 [Ice(-200, 1300), snowman, .. Boards("skating", ["swimming", "skating", "shopping"],
-                    new Instead { of = snowman }, Pic("⛄", -560, Feet + 270, 560).Moves(130, Feet + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520))]), "Skating is easy, but stopping isn't."));
+                    new Instead { of = snowman }, Pic("⛄", -520, Feet + 340, 700).Moves(100, Feet + 300, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520))]), "Skating is easy, but stopping isn't."));
     }
 
     /// <summary>An animal that waits for its game.</summary>
@@ -241,7 +241,7 @@ public sealed partial class C5_L04
             new QuestionPage("Nothing gets past him! He stops the ball with his long nose.", "🐘", View(Place.Meadow, 1.3f, 0, 40,
                 Pic("🥅", 80, -90, 760),
                 Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))).Or([Animal("🦔", 0, 400)]),
-            new QuestionPage("No hands? No problem! Who plays with his nose?", "🦭", View(Place.Beach, 1.2f, 0, 20,
+            new QuestionPage("No hands? No problem! Who holds the ball on his nose?", "🦭", View(Place.Beach, 1.2f, 0, 20,
                 Animal("🦀", -640, 410), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 490))).Or([Animal("🐌", 0, 330)]),
             new QuestionPage("It's big and orange, and it goes bounce.", "🏀", View(Place.SchoolYard, 1.3f, 0, 40,
                 Spot("🏐", "🏐", -560, -220, 360), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360))).Or("⚽"),

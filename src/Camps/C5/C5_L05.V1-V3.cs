@@ -44,7 +44,7 @@ public sealed partial class C5_L05
 
     static Node AllWet() => View(Place.Park, 1.6f, -200, 60, WetFox(0, 1.5f, -470, Pose.Shrug, wears: "🐟"), Pic("🥾", 590, -220, 330), Pic("🐟", 570, 0, 200).Bobs(0, 60, .4f));
 
-    static Node ThereIsSun() => View(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 430, 230, 560).Wobbles(6, .3f), Friend("pip", -330, Pose.Point, 1.35f, -440).FacingRight().Feels(Feeling.Happy));
+    static Node ThereIsSun() => View(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 560, 230, 430).Wobbles(6, .3f), WetFox(140, 1.25f, -420, Pose.Shoulders), Friend("pip", -520, Pose.Point, 1.3f, -440).FacingRight().Feels(Feeling.Happy));
 
     static Node DryAtLast() => View(Place.Meadow, Mood.Evening, 1.5f, 200, 160,
         Pic("🌞", 620, 320, 330),
@@ -70,8 +70,8 @@ public sealed partial class C5_L05
             ("panda", "The cat is dry. She has a big umbrella.", View(Place.Garden, Mood.Rain, 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Feet))),
         ],
         [
-            ("panda", "This bed is hard. Snail can't sleep.", View(Place.Hills, Mood.Night, 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
-            ("panda", "This bed is soft. Mouse is asleep.",
+            ("panda", "A stone is a hard bed. Snail can't sleep.", View(Place.Hills, Mood.Night, 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
+            ("panda", "Feathers are a soft bed. Mouse is asleep.",
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 60, Near("wooden bed", 0, -200, 1250), Feathers(-120), Friend("mouse", 0, Pose.Sleep, 1.35f, -110).Floating(), Feathers(-210), Pic("💤", -330, 260, 200))),
         ],
         [
@@ -83,9 +83,8 @@ public sealed partial class C5_L05
     public Node V3() => TalkInPictures(OneMore(),
         ("pip", "Touch this, Panda. Is it hard or soft?", View(Place.Garden, 1.3f, 0, 40, Friend("pip", -560, Pose.Point, 1.25f, -430).FacingRight(), Pic("🪨", 0, -220, 480), Friend("panda", 560, Pose.Think, 1.3f, -430))),
         ("panda", "Ouch! The stone is hard.", View(Place.Garden, 1.8f, 200, 60, Friend("panda", 0, Pose.Kick, 1.4f, -430).AtIt().Feels(Feeling.Cries), Pic("🪨", -570, -260, 420), Pic("💥", -400, -240, 260).Comes(.3f))),
-        ("pip", "And this? Is the feather hard, too?", View(Place.Garden, 1.6f, -200, 60, Friend("pip", -480, Pose.Point, 1.5f, -480).FacingRight(),
-            Pic("🪶", 20, 0, 480).Wobbles(10, .3f), Friend("panda", 530, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
-        ("panda", "No, it's soft. It tickles!", View(Place.Garden, 2, 0, 60, Friend("panda", -100, Pose.Laugh, 1.8f, -660), Pic("🪶", 280, -20, 480).Wobbles(20, .2f).Wobbles(20, .8f).Wobbles(20, 1.4f))),
+        ("pip", "And this? Is the feather hard, too?", View(Place.Garden, 1.6f, -200, 60, Friend("pip", -330, Pose.Hold, 1.5f, -480, "🪶").FacingRight(), Friend("panda", 430, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
+        ("panda", "No, it's soft. It tickles!", View(Place.Garden, 2, 0, 60, Friend("panda", -100, Pose.Laugh, 1.8f, -660), Pic("🪶", 150, -90, 480).Wobbles(20, .2f).Wobbles(20, .8f).Wobbles(20, 1.4f))),
         ("pip", "And the cake? Is it hard or soft?", View(Place.Kitchen, 1.4f, 200, 40, Friend("pip", -560, Pose.Explain, 1.2f, -430).FacingRight(),
             Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry), Views.LongTable(-260, "#BFE3FF"), Pic("🍰", 20, -90, 500).Floating())),
         ("panda", "Wait! My mouth can tell you.", View(Place.Kitchen, 1.9f, -100, 60, Friend("panda", 0, Pose.Eat, 1.75f, -660, "🍰").Feels(Feeling.Yummy))),

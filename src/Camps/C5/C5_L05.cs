@@ -68,8 +68,12 @@ public sealed partial class C5_L05 : Lesson
         static Node[] Tree() => [Views.Ground(Views.Grass, -150), Pic("🌳", 60, -70, 400)];
     }
 
-    public Node V4() => TellAndAsk(Words,
+    // "Is Fox wet or dry?" has both beside each other.
+    public Node V4() => TellAndAsk([Words[4], .. Words[..4], Words[5]],
     [
+        Page(Place.Zoo,
+            Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
+            Pic("red bird", 110, 142, 120).Meant()),
         Page(Place.River, Mood.Rain,
             Friend("fox", -100, Pose.Shrug, .85f).Feels(Feeling.Sad),
             AsOne(Drops(-100, Ground, .75f)),
@@ -87,14 +91,12 @@ public sealed partial class C5_L05 : Lesson
         Page(Place.Forest, Mood.Evening,
             Friend("bear", 60, Pose.Sleep, .95f),
             Pic("🪶", -50, -110, 230).Wobbles(14, .3f).Wobbles(14, 1)),
-        Page(Place.Zoo,
-            Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
-            Pic("red bird", 110, 142, 120).Meant()),
         Page(Place.Farm, Mood.Evening,
             Friend("🐄", 80, Pose.Stand, 1),
             Friend("🐦", 80, Pose.Stand, .4f))
     ],
     [
+        View(Place.Zoo, Mood.Evening, 1.3f, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Meant().Bobs(0, 40, .3f)),
         // It doesn't last.
         View(Place.Street, Mood.Rain, 1.3f, WetFox(0, 1.2f, -390, Pose.Cheer, Feeling.Laughs),
             Pic("💦", -290, 130, 270).Comes(.3f), Pic("💦", 300, 200, 270).Comes(.5f)),
@@ -103,8 +105,11 @@ public sealed partial class C5_L05 : Lesson
         // The stone keeps the tooth.
         View(Place.Hills, Mood.Day, 1.3f, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Wobbles(10, .3f)),
         View(Place.Forest, Mood.Evening, 1.3f, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
-        View(Place.Zoo, Mood.Evening, 1.3f, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Meant().Bobs(0, 40, .3f)),
         View(Place.Farm, Mood.Day, 1.3f, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
+    ],
+    [
+        View(Place.Park, Mood.Rain, 1.3f, WetFox(0, 1.2f, -390)),
+        View(Place.Hills, Mood.Day, 1.3f, Friend("🐈", 60, Pose.Sleep, 1.2f, -330), Pic("red bird", -180, -320, 220)),
     ]);
 
     // Behind eight windows are four pairs. Where one has been found, somebody makes music.
@@ -182,10 +187,10 @@ public sealed partial class C5_L05 : Lesson
                 Spot("red bird", "red bird", 60, 310, 250, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 300, 330, 210).Comes(.2f))).Stays()),
             new QuestionPage("Bear wants to get wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, bear, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
                 Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = bear }, Friend("bear", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))).Or("🌵"),
-            new("It's deep. Look out, Fox!", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
+            new QuestionPage("It's deep. Look out, Fox!", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
                 Spot("hole", -100, -250, 380, 300, Pic("🕳️", -100, -235, 400).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
-                    Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))),
+                    Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))).Or("🐌"),
             new QuestionPage("It likes dry places, and its arms are sharp!", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("stone", "🪨", -600, 430), Thing("camel", "🐪", 680, 520),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Comes(.2f), Pic("🌺", 110, 320, 210).Comes(.5f)))).Or("🐍"),
             new("Who is looking for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),

@@ -24,7 +24,8 @@ public sealed partial class C5_L06
                 View(Place.Meadow, Mood.Day, 2.2f, 200, 50, Box(0, 0, 300, 1200, 20, "#B98A5E", "#8A5F3E"), Stroke("M 0 0 Q 30 160 -10 330", 130, "#D63A4A", "#A92238").At(110, -150),
                     Box(0, -130, 520, 190, 90, "#F2574B", "#C22A43"), Pic("🪺", 0, 40, 430), Friend("🐦", 330, Pose.Cheer, .9f, -40).Meant())),
             ("fox", "A … a … achoo!", View(Place.Meadow, Mood.Day, 1.5f, 100, 50, Tree("spring", 480, 80, 1100, Glad), Fox(-400, Pose.Sneeze, Feeling.Sneezes, 1.5f, -450),
-                AsOne(Enumerable.Range(0, 12).Select(i => Pic("🌸", -200, 60, 120).Moves(60 + i * 72, 420 - i * 5 % 8 * 90, .1f + i * .04f, .7f)))))])
+                // They fly round its face.
+                AsOne(new[] { (60f, 330f), (20, 130), (110, -40), (60, -250), (190, 440), (250, -190), (360, -300), (610, -290), (700, -160), (840, -70), (790, 420), (880, 200) }.Select((to, i) => Pic("🌸", -200, 60, 90 + i * 5 % 4 * 20).Turned(i * 50).Moves(to.Item1, to.Item2, .1f + i * .04f, .7f)))))])
         .Speaks("🐦", with: "mouse").Speaks("tree", with: "grandpa");
 
     public Node V2() => Song("mei", "ferry",
@@ -37,18 +38,11 @@ public sealed partial class C5_L06
         ("Winter snow is all around!", View(Place.Snow, Mood.Snow, 1.3f, 0, 50, Tree("winter", 330, -20, 850, Glad, Scarf(330, -30, 850), Pic("🎩", 330, 330, 240)),
             Friend("mei", -430, Pose.Throw, 1.4f, -420, "⚪").FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Laughs))));
 
-    // Whatever the weather does, it does it to Fox. A cool day and a warm one hang side by side.
-    public Node V3() => PhotoWall("owl", Place.Park, [Words[0], Words[5], Words[4], .. Words[1..4]],
+    // Whatever the weather does, it does it to Fox. A cool day and a warm one hang side by side, and beside them no other warm or cool one.
+    public Node V3() => PhotoWall("owl", Place.Park, [.. Words[..3], Words[5], Words[3], Words[4]],
         (View(Place.Meadow, Mood.Day, 1.8f, 0, 50, Tree("spring", 0, -130, 1500, Glad), Pic("🐝", -700, 330, 260).Moves(-330, 60, .2f), Pic("🐝", 700, 300, 260).Moves(380, 100, .4f)),
             "Achoo! Now it's raining flowers.", View(Place.Meadow, Mood.Day, 1.6f, 0, 50,
                 Tree("spring", 0, -60, 1250, Sneezes), Falls("🌸", 10, 300, -300, 190, 900))),
-        (View(Place.Hills, Mood.Rain, 1.8f, 0, 50, Pic("🌬️", -460, 270, 370), Friend("fox", -20, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Worried), Flying(100, -70), Pic("🍃", 300, 300, 190).Moves(800, 360, .2f, 1.6f)),
-            "Brr! Now the tree has his scarf.", View(Place.Hills, Mood.Rain, 1.4f, 0, 50,
-                Tree("spring", 200, 30, 980, Glad, Scarf(200, 10, 980)), Friend("fox", -430, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Sad).Trembles())),
-        (View(Place.Beach, Mood.Day, 1.8f, 0, 50, Cut("M 0 0 L 700 360 L 760 250 L 110 -60 Z", 0, "#FFE98A90", "#FFE98A30").At(-580, 330),
-            Pic("☀️", -520, 300, 350), Friend("fox", 200, Pose.Hold, 1.75f, -660, "🧣").Feels(Feeling.Content)),
-            "He has no scarf now. He has ice cream!", View(Place.Beach, Mood.Day, 1.6f, 0, 50,
-                Friend("fox", -130, Pose.Eat, 1.45f, -450, "🍦").Feels(Feeling.Yummy).Wears(Clothes.TShirt), Pic("☀️", 600, 260, 400))),
         (View(Place.Hills, Mood.Day, 1.4f, 100, 50, Tree("summer", 160, 90, 1150), Friend("fox", -260, Pose.SitOnTheGround, 1.4f, -430, "🍉").Feels(Feeling.Yummy), Pic("☀️", -780, 250, 330)),
             "It's so hot that Fox is asleep.", View(Place.Hills, Mood.Day, 1.4f, 100, 50,
                 Tree("summer", 330, 90, 1100), Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", -560, 300, 230).Comes(.4f))),
@@ -57,7 +51,15 @@ public sealed partial class C5_L06
                 Friend("fox", 0, Pose.Cheer, 1.25f, -560).Meant().Feels(Feeling.Laughs).Moves(0, -380, .3f, .5f),
                 // One heap, which is highest before him.
                 AsOne(Enumerable.Range(0, 34).Select(i => (X: i * .618f % 1 * 2 - 1, Up: 1 - i / 34f, i)).Select(at => Pic(Leaf(at.i), at.X * (780 - at.Up * 420), -470 + at.Up * 330, 290).Turned(at.i * 67))))),
+        (View(Place.Hills, Mood.Rain, 1.8f, 0, 50, Pic("🌬️", -460, 270, 370), Flying(90, -120), Friend("fox", -20, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Worried).Wears(Clothes.Scarf), Pic("🍃", 300, 300, 190).Moves(800, 360, .2f, 1.6f)),
+            "Brr! Now the tree has his scarf.", View(Place.Hills, Mood.Rain, 1.4f, 0, 50,
+                Tree("spring", 200, 30, 980, Glad, Scarf(200, 10, 980)), Friend("fox", -430, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Sad).Trembles())),
         (View(Place.Snow, Mood.Snow, 1.4f, 0, 50, Tree("winter", 0, 30, 980, Asleep, Scarf(0, 10, 980)), Pic("💤", 480, 330, 260)),
             "Now the tree has a hat, too.", View(Place.Snow, Mood.Night, 1.4f, 0, 50,
-                Tree("winter", 0, -30, 900, Glad, Scarf(0, 10, 980)), Pic("🎩", 0, 640, 230).Moves(0, 330, .3f, .6f))));
+                Tree("winter", 0, -30, 900, Glad, Scarf(0, 10, 980)), Pic("🎩", 0, 640, 230).Moves(0, 330, .3f, .6f))),
+        (View(Place.Beach, Mood.Day, 1.8f, 0, 50, Friend("fox", 200, Pose.Hold, 1.75f, -660, "🧣").Feels(Feeling.Content),
+            // It ends on his nose.
+            Cut("M 0 60 L 740 370 L 790 290 L 80 -80 Z", 0, "#FFE98A90", "#FFE98A40").At(-570, 330), Pic("☀️", -520, 300, 350)),
+            "He has no scarf now. He has ice cream!", View(Place.Beach, Mood.Day, 1.6f, 0, 50,
+                Friend("fox", -130, Pose.Eat, 1.45f, -450, "🍦").Feels(Feeling.Yummy).Wears(Clothes.TShirt), Pic("☀️", 600, 260, 400))));
 }

@@ -39,6 +39,10 @@ public sealed partial class C5_L06 : Lesson
         Season("summer", "#4FB2F5", "#FFF3B8", "#63BE4C", Pic("☀️", -225, 205, 150));
         Season("autumn", "#FFC58A", "#FFF0D0", "#E0A255", Pic("🍁", -230, -120, 110), Pic("🍂", 230, -160, 110));
         Season("winter", "#A9C4E6", "#EAF4FF", "#FFFFFF", Pic("❄️", -230, 190, 90), Pic("❄️", 235, 120, 80));
+        Views.Paint("day in spring", "#8ED4FA", "#FFE6F1", () => [Views.Ground(Views.Grass), Pic("🌷", -165, -90, 270), Pic("🌷", 165, -90, 270), Pic("🐣", 0, -150, 220), Pic("🦋", 20, 140, 170)]);
+        Views.Paint("day in summer", "#4FB2F5", "#FFF3B8", () => [Views.Ground("#FFDD96"), Pic("☀️", -20, 100, 330), Pic("🕶️", -20, 110, 230), Pic("🦀", -130, -170, 220), Pic("🍦", 160, -140, 260)]);
+        Views.Paint("day in autumn", "#FFC58A", "#FFF0D0", () => [Views.Ground("#E0A255"), Pic("🍂", -150, 130, 180), Pic("🍁", 140, 100, 220), Pic("brown-mushroom", -100, -120, 300), Pic("🌰", 150, -160, 190)]);
+        Views.Paint("day in winter", "#A9C4E6", "#EAF4FF", () => [Views.Ground("#FFFFFF"), Pic("❄️", -200, 180, 110), Pic("❄️", 205, 120, 90), Pic("⛄", 0, -50, 440)]);
         Views.Paint(Warm, "#4FB2F5", "#FFF0C4", () =>
         [
             Views.Ground(Views.Grass),
@@ -49,8 +53,8 @@ public sealed partial class C5_L06 : Lesson
         [
             Views.Ground("#9CC47A"),
             Pic("🌬️", -190, 110, 220),
-            Friend("fox", 60, Pose.Stand, .82f, -270).Feels(Feeling.Worried),
-            Flying(90, -40, .5f),
+            Flying(90, -50, .5f),
+            Friend("fox", 60, Pose.Stand, .82f, -270).Feels(Feeling.Worried).Wears(Clothes.Scarf),
         ]);
 
         static void Season(string name, Color sky, Color horizon, Color ground, params IReadOnlyList<Node> with) =>
@@ -106,8 +110,8 @@ public sealed partial class C5_L06 : Lesson
     /// <summary>What flies out of the crown, over somebody who stands at x.</summary>
     static Node Falls(string what, int count, float from, float to, float size = 130, float wide = 460) => AsOne(Enumerable.Range(0, count).Select(i =>
     {
-        // They become a heap, which is highest in its middle.
-        float side = i * .618f % 1, high = (1 - Math.Abs(2 * side - 1)) * (i * .7071f % 1);
+        // They become a heap, which is highest in its middle and closed below.
+        float side = i * .618f % 1, high = (1 - Math.Abs(2 * side - 1)) * (i % 3 * .4f);
         return Pic(what == "🌸" ? what : Leaf(i), from + i * 5 % count * 40 - count * 20, 260 - i * 3 % count * 24, size).Turned(i * 67 % 360)
             .Moves(to + (side - .5f) * wide, -370 + high * 210, .05f + i * 3 % count * .05f, .8f);
     }));
@@ -122,7 +126,7 @@ public sealed partial class C5_L06 : Lesson
         ("bear", "Winter? I was asleep. What do we do now?", InSnow(Snowy, 1.8f, 100, Friend("bear", 0, Pose.Shoulders, 1.7f, -600).Feels(Feeling.Worried).Wears(Clothes.Bathing).Trembles(), Pic("💤", 560, 330, 260).Leaves(1))),
         ("panda", "Now let's make a snowman.", InSnow(Snowy, 1.3f, 0, Friend("panda", -430, Pose.Push, 1.3f, -430).AtIt().FacingRight(), Oval(180, -180, 520, 520, "#FFFFFF", "#CFE0F4").Turns(30, .2f, 2))),
         ("bear", "He wants to swim, too. When can he?", InSnow(Snowy, 1.4f, -100, Friend("bear", -560, Pose.Ask, 1.35f, -430).FacingRight().Wears(Clothes.Scarf), Pic("⛄", 300, -40, 800), Pic("🛟", 290, -200, 430))),
-        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Melted(0, -200, 1700), Pic("🛟", -500, -190, 300).Bobs(0, 20, .3f), Pic("☀️", 620, 370, 300).Wobbles(10, .3f))));
+        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Tree("spring", -610, 170, 700), Melted(0, -200, 1700), Pic("🛟", -500, -190, 300).Bobs(0, 20, .3f), Pic("☀️", 620, 370, 300).Wobbles(10, .3f))));
 
     /// <summary>What the sun leaves of a snowman: a pool that smiles.</summary>
     static Node Melted(float x, float y, float width) => AsOne(
@@ -137,7 +141,7 @@ public sealed partial class C5_L06 : Lesson
     static Node Smiling(float x, float y, float width)
     {
         Node Coal(float across, float up, float size) => Oval(x + width * across, y + width * up, width * size, width * size * .75f, "#55555F", "#1E1E28");
-        return AsOne([Pic("🎩", x, y + width * .145f, width * .2f), Coal(-.1f, .025f, .055f), Coal(.1f, .025f, .055f),
+        return AsOne([Pic(Dyed("🎩", "#5B8FC4"), x, y + width * .145f, width * .2f), Coal(-.1f, .025f, .055f), Coal(.1f, .025f, .055f),
             Pic("🥕", x + width * .012f, y - width * .012f, width * .085f).Turned(50), .. Enumerable.Range(-3, 7).Select(i => Coal(i * .036f, i * i * .006f - .092f, .027f))]);
     }
 
