@@ -73,7 +73,7 @@ public sealed partial class C3_L20
                 ComesNearer(Swell(0, -185, 1040)),
                 Pier(860, 30, 480),
                 WithEachQuestion(calls.Select(pose => Friend("pip", 770, pose, 1, 30))),
-                AsOne([new AFewAtATime { things = part.itemsList, now = ["0,1,4", "3,4,2", "4,2,0", "2,5,4", "4,2,5", "4"], places = [new(-70, -210), new(490, -190), new(-620, -190)] }, .. part.itemsList]),
+                AsOne([new AFewAtATime { things = part.itemsList, now = ["0,1,2", "3,5,4", "4,5,0", "2,5,4", "4,2,5", "4"], places = [new(-70, -210), new(490, -190), new(-620, -190)] }, .. part.itemsList]),
                 .. part.savedPages,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,

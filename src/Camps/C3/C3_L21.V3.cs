@@ -73,22 +73,22 @@ public sealed partial class C3_L21
                         Pic(Wing, 190, 70, 360).Mirrored().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
                         Pic(Wing, -190, 70, 360).Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Friend("🐖", 0, Pose.Cheer, 1.1f, -160).Floating()).At(560, belt + 160).Moves(500, 90, .1f, .9f).Moves(420, 140, 1, .9f)),
-                Lies("ticket", -290, 430), Lies("passport", 120, 420),
+                Lies("passport", -290, 420), Lies("ticket", 120, 430),
             ],
             [
                 Lies("suitcase", -200, 450,
                     Pic("👕", -200, 20, 290).Moves(-420, 270, .1f, .4f),
                     Pic("👟", -200, 20, 260).Moves(130, 250, .4f, .4f),
                     Pic(openSuitcase, -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
-                Lies("passport", 290, 420), Lies("ticket", 700, 430),
+                Lies("ticket", 270, 430), Lies("passport", 700, 420),
             ],
             [
                 Lies("passport", 150, 420, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
-                Lies("ticket", -300, 430), Lies("wing", 640, 430),
+                Lies("wing", -300, 430), Lies("ticket", 640, 430),
             ],
             [
-                Lies("ticket", -290, 430, Pic("🎫", -290, belt + 240, 540).Floating().Moves(-190, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
-                Lies("pilot", 560, 450), Lies("passport", 130, 420),
+                Lies("ticket", -290, 430, Pic("🎫", -290, belt + 240, 540).Floating().Moves(-250, 130, 0, .5f).Turns(360, 0, .9f)),
+                Lies("pilot", 130, 450), Lies("passport", 560, 420),
             ],
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];

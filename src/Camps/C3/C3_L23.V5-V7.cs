@@ -66,14 +66,14 @@ public sealed partial class C3_L23
             (["Hooray! We have the treasure.", "And now Fox is hungry! He wants a sandwich."],
                 View(Place.Beach, Mood.Night, 1.5f,
                     Pic("soft light", 0, 0, 1500),
-                    Lies("open chest", 60, 0, 620),
-                    Lies(Coin, -60, 90, 190),
-                    Lies(Coin, 170, 110, 190),
-                    Friend("fox", 0, Pose.Shrug, .95f, -400)),
+                    Lies("open chest", 190, -60, 560),
+                    Lies(Coin, 90, 20, 180),
+                    Lies(Coin, 290, 40, 180),
+                    Friend("fox", -190, Pose.Shrug, .95f, -400)),
                 Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
-                    Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
-                    Lies("💛", 210, 60, 170).Comes(.8f)),
-                [Wrong("🍎", 560, -190, 310), Wrong("🍌", -800, -200, 290)]),
+                    Lies("🥪", -520, -190, 340).Moves(-190, -150, 0, .5f).Grows(.4f, .3f, .6f),
+                    Lies("💛", -10, 230, 170).Comes(.8f)),
+                [Wrong("🍎", 640, -190, 310), Wrong("🍌", -810, -200, 290)]),
         ];
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
