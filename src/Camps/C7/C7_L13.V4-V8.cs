@@ -40,7 +40,7 @@ public sealed partial class C7_L13
         "fresh air" => Pic(FreshAir, x, 60, 620),
         "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330)),
         "water" => Glass(x - 40, -110, 440),
-        "sleep" => Friend("jun", x - 60, Pose.SleepInBed, .7f),
+        "sleep" => Friend("jun", x - 10, Pose.SleepInBed, .72f),
         "shoes" => AsOne(Shoes(x)).Sized(.78f).At(x * .22f, Ground * .22f),
         "soap" => Pic("🧼", x, -120, 470),
         _ => AsOne(Pic("🍭", x - 100, -70, 460), Pic("🍬", x + 140, -220, 270)),
@@ -58,7 +58,7 @@ public sealed partial class C7_L13
         // Four are a little smaller.
         var (size, step) = ways.Length == 3 ? (1, 610) : (.8f, 468);
         Node Seen(string what, float x) => Spot(what, x, Ground + (-60 - Ground) * size, 540 * size, 560 * size,
-            AsOne(Look(what == "habit" && line.Contains("Shoes") ? "shoes" : what, 0, turn)).Sized(size).At(x, Ground * (1 - size)), []);
+            AsOne(Look(what == "habit" && line.Contains("door") ? "shoes" : what, 0, turn)).Sized(size).At(x, Ground * (1 - size)), []);
         return new QuestionPage(line, answer, View(Here(), 1.2f, 0, 30,
             [.. table, .. ways.Zip(SideBySide(ways.Length, step), (what, x) => what == "fox" ? Friend("fox", x, Pose.Stand, 1.2f) : Seen(what, x))]), reply)
             .Then(View(Here(), 1.45f, aside, 50, then));
@@ -75,10 +75,10 @@ public sealed partial class C7_L13
         Asked(2, Place.SchoolYard, 0, "It's break. Who is eating a snack?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
-        Asked(3, Place.Playground, 160, "Stretch, hop, lift your arms! What is that?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "germs"],
+        Asked(3, Place.Bathroom, 160, "Stretch, hop, lift your arms! What is that?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "germs"],
             AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
-        Asked(1, Place.Room, -160, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+        Asked(1, Place.Room, -160, "You do it every day, without thinking. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
             Pic(Habit, 300, 60, 640), Pic("⭐", 300, 40, 560).Moves(526, 146, .3f, .8f).Grows(.15f, .3f, .8f),
             Leaving(100, -260, 2)));
@@ -251,9 +251,9 @@ public sealed partial class C7_L13
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "mouse",
-            Asked(0, Place.Market, -160, "Carrots, corn and broccoli: what are they?", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap", "water"],
+            Asked(0, Place.Market, -160, "They grow on a farm, and they make you strong.", "vegetables", "Crunch! The germs don't like that.", ["sweets", "vegetables", "soap", "water"],
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
-            Asked(1, Place.Garden, 160, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "habit", "snack", "soap"],
+            Asked(1, Place.Garden, 160, "After it you're hot and tired, but you feel great!", "exercise", "The germs are out of breath.", ["exercise", "vegetables", "snack", "soap"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
                 Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Moves(-190, 90, .1f, 2.6f)),
             Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap", "sweets"],
@@ -268,11 +268,11 @@ public sealed partial class C7_L13
             Asked(0, Place.Bedroom, -160, "There's lots of it in the forest and by the sea. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
                 Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Moves(0, -250, .3f, 1.4f)),
-            Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack", "water"],
+            Asked(3, Place.Classroom, 0, "It's small and healthy, and you eat it at break.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack", "water"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
             Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water", "snack"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
-            Asked(1, Place.LivingRoom, 160, "Shoes off at the door, every day: what is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables", "soap"],
+            Asked(1, Place.LivingRoom, 160, "Take them off at the door, every day! What is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables", "soap"],
                 Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),

@@ -210,8 +210,8 @@ public sealed partial class C7_L13 : Lesson
 
     public Node V2() => PhotoWall("rabbit", Place.Kitchen,
         [
-            Taught("habit", "Washing your hands is a good habit.", "He does it every day before lunch. What do we call that?"),
-            Taught("exercise", "Your heart likes exercise. Run, swim or dance!", "Your heart beats fast, and your arms get strong. What is that?"),
+            Taught("habit", "Washing your hands is a good habit.", "Clean hands, every day before lunch! What do we call that?"),
+            Taught("exercise", "Your heart likes exercise. Look, it's dancing!", "Your heart beats fast, and your arms get strong. What is that?"),
             Taught("germs", "Germs are so small that you can't see them.", "Soap and water send them away."),
             Taught("snack", "A snack is a little food between meals.", "It's only ten o'clock, but you're a bit hungry."),
             Taught("fresh air", "Open the window! Your room needs fresh air.", "You can't see it or eat it, but you need it."),
@@ -257,7 +257,7 @@ public sealed partial class C7_L13 : Lesson
         Pic("🧳", x + size * .3f, y - size * .2f, size * .5f).Moves(x + size * .62f, y - size * .3f, .2f, .6f));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snacks, fresh air", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
+        new("Ten times up and ten times down! Bear loves …", "exercise", "snacks, fresh air", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
         [
             done ? Lifts(-480, 1.3f).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : Friend("bear", -500, Pose.Stand, 1.3f),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(0 + i * 230, -60, 250).Bobs(0, 130, .1f + i * .2f).Bobs(0, 130, 1 + i * .2f) : Little(0 + i * 230, -190, 250)),
@@ -268,7 +268,7 @@ public sealed partial class C7_L13 : Lesson
                 : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-715, 95, 76, 66, "#8A5A3C", "#6B4228"), Oval(-240, 90, 76, 66, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
             .. new[] { (-60f, 150f, 250f), (130, -90, 290), (-130, -170, 220) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
         ]),
-        new("An apple fits into every pocket. It's a good …", "snack", "habit, toy", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
+        new("An apple fits into every pocket. It's a good …", "snack", "habit, toy", "Crunch! The germ doesn't like this snack!", new(Place.Park), done =>
         [
             Friend("rabbit", done ? -560 : -400, done ? Pose.Laugh : Pose.Think, 1.15f),
             done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : Little(160, -150, 310),

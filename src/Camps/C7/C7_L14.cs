@@ -192,10 +192,10 @@ public sealed partial class C7_L14 : Lesson
                     -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
             : [Friend("fox", -200, Pose.Clap, 1.15f)]),
         new("Dad is lighting it. Stand back! It's a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
-            ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
+            ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 690, -40, 420).Comes(.1f).Shining(), Pic(Firecracker, 690, -190, 270).Shining()]
             : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
         new("Boom! They're red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
-            ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
+            ? [.. new[] { -620, 360 }.Select(x => Burst(x, 170, 480)), .. Enumerable.Range(0, 12).Select(i => Pic(Coin, (i < 6 ? -620 : 360) + 235 * MathF.Cos(i * MathF.Tau / 6), 170 + 235 * MathF.Sin(i * MathF.Tau / 6), 100).Comes(.3f + i * .06f).Shining()), Friend("fox", -130, Pose.Cheer, 1.1f).Shining()]
             : [Friend("fox", -200, Pose.PointUp, 1.1f).Shining()]),
         new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, tangerine", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
             ? [Long(-640, -430, .95f), Friend("jun", 560, Pose.Laugh, 1.25f, -430)]
@@ -247,7 +247,7 @@ public sealed partial class C7_L14 : Lesson
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
                 Ask("Which two shine over our heads at night?", "lantern,fireworks", no).Reply("One is red, one is every colour."),
-                Ask("Lots of feet and two sticks: what's coming down the street?", "dragon dance,Bear", no).Reply("Make room, here they come!"))
+                Ask("Lots of feet and two sticks! Who is coming down the street?", "dragon dance,Bear", no).Reply("Make room, here they come!"))
             .In(Mood.Evening);
     }
 

@@ -22,7 +22,6 @@ public sealed partial class C7_L15
         "hug" => Together("fox", Pose.Hug, "bear", x, .95f),
         "alone with a riddle" => AsOne(Hung(x - 40, Pic(Riddle, x - 40, 220, 240)), Friend("panda", x, Pose.Think, .8f)),
         "alone with a cake" => Friend("owl", x, Pose.Eat, 1.15f, holds: Mooncake),
-        "guess" => AsOne(Hung(x - 40, Pic(Riddle, x - 40, 150, 300)), Friend("panda", x - 150, Pose.Think, .65f), Friend("zarir", x + 150, Pose.Think, .65f)),
         "a whole mooncake" => AsOne(Friend("fox", x - 140, Pose.Eat, .95f, holds: Mooncake), Friend("mouse", x + 160, Pose.Beg, 1).Feels(Feeling.Sad)),
         "a whole pomelo" => AsOne(Friend("panda", x - 130, Pose.Hold, .95f, holds: Pomelo), Friend("rabbit", x + 170, Pose.Beg, .8f).Feels(Feeling.Sad)),
         "spring" => Pic("spring tree", x, -20, 660),

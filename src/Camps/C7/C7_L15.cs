@@ -210,7 +210,7 @@ public sealed partial class C7_L15 : Lesson
     }
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
-        Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["hug", "share", "guess"],
+        Asked(new(Place.Street, Mood.Evening), 1.2f, "Half for you, and half for me: what do they do?", "share", "Snail can't share her house. It's too small.", ["hug", "share", "a whole pomelo"],
             Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
         Asked(new(Place.Garden, Mood.Evening), 1.2f, "You read it, you think, and then you shout the answer.", "riddle", "Each lantern has a riddle on it.", ["riddle", "lantern", "share"],
             Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
@@ -218,7 +218,7 @@ public sealed partial class C7_L15 : Lesson
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "<by=rabbit>There's a picture of me on my mooncake!", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Hills, Mood.Night), 1.2f, "We don't need a torch tonight. Why? Look up!", "full moon", "The wolves are singing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
+        Asked(new(Place.Hills, Mood.Night), 1.2f, "It's so big and bright that we don't need a lantern.", "full moon", "The wolves are singing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry from the evening on.
@@ -235,9 +235,9 @@ public sealed partial class C7_L15 : Lesson
         ]),
         new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, pomelo", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
         [
-            done ? Hung(-60, Pic(Riddle, -60, 10, 380)) : null, Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
+            done ? Hung(-60, Pic(Riddle, -60, 10, 380)) : null, Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 480, 290, 620).Moves(390, 130, .1f, 1) : Pic(Lonely, 480, 290, 400),
         ]),
-        new("One cake and two friends: half for her, and half for him. They …", "share", "fight, sleep", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
+        new("One cake and two friends: half for her, and half for him. They …", "share", "hide, throw", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
             .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Friend("mei", -690, Pose.Clap, 1.05f), Table(-330, Ground, 330, 170, "#E5484D"), Pic(Mooncake, -330, Ground + 290, 240), Friend("jun", 30, Pose.Clap, 1.05f)],
             Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420),

@@ -70,7 +70,7 @@ public sealed partial class C7_L16 : Lesson
 
     /// <summary>The pancake turns above somebody's pan.</summary>
     static Node Tosses(string who, float x, float size = .9f) => AsOne(
-        Friend(who, x - 110 * size, Pose.Hold, size, holds: Pan).FacingRight().Looks(0, 6), Pic("round arrow", x + 170 * size, Ground + 590 * size, 300 * size), Pic(Pancake, x + 170 * size, Ground + 580 * size, 190 * size).Turned(24));
+        Friend(who, x - 110 * size, Pose.Hold, size, holds: Pan).FacingRight().Looks(0, 6), Pic(Pancake, x + 170 * size, Ground + 540 * size, 250 * size).Turned(24));
 
     // The flour has found every nose.
     static Node White(string who, float x, float size) => AsOne(

@@ -35,9 +35,9 @@ public sealed partial class C7_L17
             Seen([.. Door(-480, Friend("grandma", -480, pose, 1, holds: holds)), Small(-60, -190, 300), thing]);
         var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
         var scene = Offer.Choose(part, Place.Street, "Yes, please.", "No, thank you.",
-            new("Would you like a sweet?", Offered(Pic("🍬", 430, -60, 430), Pose.Hold, "🍬"),
+            new("Would you like a sweet?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("🍬", 430, 10, 300)), Pose.Hold, "🍬"),
                 "Here you are. It's as red as your nose!",
-                [Seen(Friend("jun", -100, Pose.Cheer, 1.15f).OnFace(Pic("🔴", 0, 0, 0), .1f, .2f), Pic("🍬", 430, -60, 430))],
+                [Seen(Friend("jun", 0, Pose.Hold, 1.15f, holds: "🍬").OnFace(Pic("🔴", 0, 0, 0), .1f, .2f))],
                 "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Wobbles(9, .3f))]),
             new("Would you like some pumpkin soup?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("soup", 430, 0, 330)), Pose.Hold, Pumpkin),
                 "Mmm! Now you have an orange moustache.",
@@ -79,21 +79,25 @@ public sealed partial class C7_L17
         return scene.In(Mood.Night);
     }
 
+    // A costume hangs on it, and a cobweb in it.
+    static Node OnARail(string what, float x) => AsOne(
+        AsOne(new[] { -265, 265 }.Select(side => Box(x + side, -60, 22, 570, 10, "#D39A68", "#8A5A3C"))), Box(x, 215, 570, 24, 12, "#E0A566", "#A9704A"), Pic(PictureOf(what), x, -60, 560));
+
     public Node V4()
     {
         static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, Mood.Night, zoom, 0, 40, three.Zip(SideBySide(3, 610), (what, x) =>
-            Spot(what, x, -60, 560, 560, what == "witch" ? Pic(Witch, x, -10, 660) : Pic(PictureOf(what), x, -60, 560), []))).Bare(), reply).Then(then);
+            Spot(what, x, -60, 560, 560, what switch { "witch" => Pic(Witch, x, -10, 660), "costume" or "cobweb" => OnARail(what, x), _ => Pic(PictureOf(what), x, -60, 560) }, []))).Bare(), reply).Then(then);
         return AskOnPages(Place.Castle, "owl",
-            Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
+            Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "ghost"],
                 // One half still hangs there.
                 Close(Place.Bedroom, Mood.Night, Box(360, 60, 700, 620, 20, "#FFFFFF", "#D9E4F1"), Box(360, 60, 620, 540, 10, "#2B3A78", "#4B5FA8"), Pic("🌙", 260, 150, 190), Box(360, 400, 900, 26, 13, "#C98E5C"),
                     AsOne(SideBySide(3, 90).Select(x => Box(700 + x, 40, 96, 720, 30, "#FF8FB8", "#E0648F"))), AsOne(SideBySide(5, 100).Select((x, i) => Box(-430 + x, -130, 108, 430 - Math.Abs(i - 2) * 30, 30, "#FF8FB8", "#E0648F"))),
                     Friend("owl", -430, Pose.Cheer, 1.35f, wears: PiratesHat)).Bare()),
             Asked(Place.Castle, 1.3f, "It's as thin as a hair, and it's a spider's home.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
                 Close(Place.Street, Mood.Night, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860), Spider(0, -60, .9f, Pose.Cheer))),
-            Asked(Place.Hills, 1.3f, "Who needs no car and no bus? She has a broom!", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
+            Asked(Place.Hills, 1.3f, "She needs no car and no bus, because she can fly.", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
                 Close(Place.Forest, Mood.Night, Friend("rabbit", -430, Pose.Shrug, 1.25f, wears: Hat).Dressed(shoes: "#4A3B6B", otherShoe: "#F4EEFA"), Friend("black cat", 360, Pose.Sleep, 1.1f, -90).Floating().Meant(), Pic("👟", 380, -190, 620))),
-            Asked(Place.Street, 1.6f, "It smiles at the door, and there's a candle in it.", "pumpkin", "Two eyes, a big mouth and a candle: hello, pumpkin!", ["costume", "pumpkin", "ghost"],
+            Asked(Place.Street, 1.6f, "It smiles at the door, and there's a candle in it.", "pumpkin", "Two eyes, a big mouth and a candle: hello, pumpkin!", ["witch", "pumpkin", "ghost"],
                 Close(Place.Kitchen, Mood.Night, Oval(-200, -60, 1150, 950, "#FFE27A40"), Pic(Pumpkin, -200, -60, 800), Friend("bear", 560, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Proud))),
             Asked(Place.Castle, 1.6f, "It goes through walls, and it says \"Boo!\"", "ghost", "The ghost is ironing its best sheet.", ["witch", "cobweb", "ghost"],
                 Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Turned(90),
@@ -124,7 +128,7 @@ public sealed partial class C7_L17
             () => AsOne(Party("fox"), Pic(Pumpkin, 0, 150, 340)).Turns(8, .1f, .3f).Turns(-8, .5f, .3f).Turns(0, .9f, .3f)),
         new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
             () => Pic(Sheet, 0, 180, 360)),
-        new("witch's hat", Hat, "rabbit", "Rabbit has a broom. What does she put on?", "Her ears fit in!", "The black hat is for the witch.",
+        new("witch's hat", Hat, "rabbit", "Rabbit wants to fly on a broom.", "Her ears fit in!", "The black hat is for the witch.",
             () => Party("rabbit", Pose.Stand, "🧹", Hat)),
         new("wings", "🦋", "bear", "Bear wants to sit on a flower.", "Poor flower!", "A butterfly needs wings.",
             () => AsOne(Pic("🦋", 0, 210, 440), Party("bear", Pose.Dance), Pic("🥀", 40, 25, 150))),

@@ -266,7 +266,7 @@ public sealed partial class C7_L17 : Lesson
         return TalkInPictures(
             Hall(1, 0, 0, Spook(-330, 60, 520, smiles: true), Friend("fox", 330, Pose.Laugh, 1), Table(0, -430, 1300, 300), Pic("🥪", 0, -30, 230)),
             (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
-            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330))),
+            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Hungry))),
             ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 0, Pose.Think, 1.2f, -330), Table(0, -430, 1300, 270), Pic("plain-bowl", 0, -95, 240))),
             (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430))),
             ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),

@@ -26,13 +26,13 @@ public sealed partial class C7_L18
         ]),
         new("Bear is speaking into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", done ? -560 : -240, done ? Pose.Ears : Pose.Explain, 1.25f).FacingRight(), done ? Mic(-160, 1.5f) : null,
+            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", done ? -560 : -240, done ? Pose.Sing : Pose.Explain, 1.25f).FacingRight(), done ? Mic(-160, 1.5f) : null,
         ]),
-        new("Three friends are playing, and everybody is clapping. It's a …", "concert", "whistle, lesson", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
+        new("Three friends are playing, and the park is full of music. It's a …", "concert", "whistle, lesson", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
         [
             Friend("mei", -640, Pose.PlayTheViolin, 1.05f), Friend("fox", -220, Pose.PlayTheGuitar, 1.05f), done ? Friend("🐕", 230, Pose.Sing, 1.3f) : Friend("bear", 220, Pose.Drum, 1),
         ]),
-        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "roof, boat", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
+        new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "roof, chair", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
         [
             Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
             done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
@@ -51,7 +51,7 @@ public sealed partial class C7_L18
             Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))).Or("🎻"),
         Asked(View(Place.Beach, 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🍦"), [])),
             "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa can whistle. Oh! Which one is our dog?",
-            View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or("doing/rabbit/PlayTheTrumpet"),
+            View(Place.Beach, 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))).Or(Busy("rabbit", Pose.PlayTheTrumpet, -470)),
         Asked(View(Place.Street, Mood.Evening, 1.2f, 0, 60, Friend("bear", -740, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Asleep), Spot("loud", -60, -30, 760, 700, Pic("🚒", -60, -30, 820), []), Standing("bicycle", "🚲", 650, 460)),
             "Bear is asleep! What is loud enough to wake him?", "loud", "So loud that he's up in the tree!",
             View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🌳", 500, 20, 980), Friend("bear", 500, Pose.Head, .85f, -60).Feels(Feeling.Scared).Floating().Meant(), Pic("🚒", -330, -30, 860).Wobbles(5, .1f).Wobbles(5, .8f))).Or("🛴"),
@@ -69,19 +69,22 @@ public sealed partial class C7_L18
             ([("", "The fire engine is loud, and it must be.")], View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🚒", 1300, -10, 960).Moves(330, -10, .1f, 1.4f), Friend("mouse", -600, Pose.Ears, 1.5f, -430).Feels(Feeling.Scared))),
             ([("", "Be quiet, the baby is asleep.")], View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 300, Pose.SleepInBed, 1.8f, -400), Friend("mouse", -600, Pose.Hush, 1.5f, -440)).Bare()));
 
+    /// <summary>One more to choose from, as large as the others.</summary>
+    static Node Busy(string who, Pose pose, float y = Ground) => Spot(who, 0, Friend(who, 0, pose, who is "mouse" or "pip" ? 1.35f : 1.2f, y));
+
     static Node Trio(float x, Pose mei, Pose fox, Pose bear) => AsOne(Friend("mei", x - 310, mei, .85f), Friend("fox", x, fox, .85f), Friend("bear", x + 320, bear, .8f));
 
     // Bear only wants to sleep, and becomes a star.
     public Node V4() => AskOnPages(Place.Bedroom, "owl",
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("loud", 0, -60, 520, 740, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, Trumpet), []), Spot("quiet", 600, -60, 420, 740, Friend("mouse", 600, Pose.Hold, 1.35f, -430, "🏆"), [])).Bare(),
             "Bear wants to sleep. What's too loud? It's golden.", "loud", "The trumpet is too loud. Bear is leaving with his pillow.",
-            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or("doing/panda/Drum"),
+            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 0, 60, Friend("bear", -560, Pose.Carry, 1.6f, -480, "pillow").FacingRight().Feels(Feeling.Tired).Walks(0, .1f))).Or(Busy("panda", Pose.Drum, -430)),
         Asked(View(Place.Forest, Mood.Night, 1.2f, 0, 60, WithPillow(-640), Spot("quiet", 30, -160, 440, 420, Friend("🦔", 30, Pose.Hush, .8f), []), Spot("sleep", 560, -160, 640, 520, Friend("🐘", 560, Pose.Sleep, 1.5f), [])),
             "A quiet place, please! Who is quiet, but not asleep?", "quiet", "The hedgehog is quiet. But Bear isn't!",
-            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or("doing/rabbit/Sing", "doing/panda/Drum"),
+            View(Place.Forest, Mood.Night, 1.5f, 0, 60, Friend("bear", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Asleep), Snores(360, 330), Friend("🦔", 560, Pose.Ears, 1.2f).Feels(Feeling.Surprised))).Or(Busy("rabbit", Pose.Sing), Busy("panda", Pose.Drum)),
         Asked(View(Place.SchoolYard, 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("eat", 600, -60, 440, 740, Friend("panda", 600, Pose.Eat, 1.3f, -430, "🍦"), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox can whistle. The ball is on Bear's nose!",
-            View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or("doing/rabbit/PlayTheTrumpet"),
+            View(Place.SchoolYard, 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))).Or(Busy("rabbit", Pose.PlayTheTrumpet, -430)),
         Asked(View(Place.Park, Mood.Evening, 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Standing("boat", "⛵", 730, 440)),
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps are coming on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))).Or("🚗"),
@@ -140,11 +143,11 @@ public sealed partial class C7_L18
         Friend("panda", -640, Pose.Sing, 1.1f, -740).Floating());
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
-        new("The old train is coming. Cover your ears! It's …", "loud", "quiet, late", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
+        new("The old train is coming, and the whole forest is awake. It's …", "loud", "quiet, late", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
             [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Stand, .95f)]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, broken", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
             [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
-        new("\"Platform two, please!\" What makes Owl's voice big?", "microphone", "cup, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
+        new("\"Platform two, please!\" Nobody can hear Owl. She needs a …", "microphone", "cup, stage", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
             [Friend("owl", done ? -560 : -300, Pose.Explain, 1.3f).FacingRight(), done ? AsOne(Mic(-160, 1.5f), Friend("mouse", 160, Pose.Shrug, 1).PutsOn("round glasses")) : null]),
         new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "farm, zoo", "To a concert. But it's starting on the train!", new(Place.Hills, Mood.Evening), done =>
             [
@@ -154,8 +157,8 @@ public sealed partial class C7_L18
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "bed, microphone", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
-        new("Pheep! All aboard! The guard can …", "whistle", "wave, jump", "He can whistle. But the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
-            [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Friend("👮🏻", -520, Pose.PointUp, .98f)]));
+        new("One long note, and off goes the train! The guard can …", "whistle", "wave, jump", "He can whistle. But the train is leaving without him!", new(Place.Hills, Mood.Snow), done =>
+            [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Chews).OnFace(Pic(AtLips, 0, 0, 0), .3f, .95f) : Friend("👮🏻", -520, Pose.PointUp, .98f)]));
 
     static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);
 

@@ -105,7 +105,7 @@ public sealed partial class C7_L18 : Lesson
         ([("fox", "Is she singing? I can whistle louder!")],
             Stalls(Seated("bear", -560, Pose.Listen, size: 1.2f), Box(60, -170, 530, 780, 80, "#E5484D", "#A32B38"), Whistles("fox", 60, 1.45f, -480), Seated("pip", 660, Pose.Ears, size: 1.2f))),
         ([("grandma", "I can't hear you, dear. Can you sing it again, please?")],
-            Stalls(Seated("grandma", -200, Pose.Listen, size: 1.42f), Pic("💐", 330, -230, 430).Floating(), Seated("panda", 700, Pose.Listen, size: 1.1f))),
+            Stalls(Seated("grandma", -200, Pose.Listen, size: 1.42f), Box(315, -170, 350, 560, 70, "#E5484D", "#A32B38"), Pic("💐", 315, -110, 370).Floating(), Box(315, -440, 370, 250, 70, "#B5303F", "#7E2230"), Seated("panda", 700, Pose.Listen, size: 1.1f))),
         ([("bear", "Quiet, everybody!")],
             Stalls(Seated("panda", -640, Pose.Mouth, size: 1.15f), Friend("bear", 0, Pose.Cheer, 1.65f, -560).Feels(Feeling.Shouts).Floating(), Seated("fox", 640, Pose.Mouth, Feeling.Shy, 1.15f))),
         ([(Fly, "Bzzz!")],
