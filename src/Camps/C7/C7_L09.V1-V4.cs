@@ -91,6 +91,9 @@ public sealed partial class C7_L09
         "come at twelve" => Lunch(x, 12, "panda"),
         "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
         // Nobody asks for these: others at the same place, or the same friend with something else.
+        "house" => Third(x, new(Place.Street), Pic("🏠", 0, -60, 600)),
+        "school" => Third(x, new(Place.Street), Pic("🏫", 0, -60, 600)),
+        "cinema" => Third(x, new(Place.Street), Pic("cinema", 0, -60, 600)),
         "hold an umbrella" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Shelter, 1.05f, Feet)),
         "dance in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Dance, 1.05f, Feet)),
         "sit in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.SitOnTheGround, 1.05f, Feet)),

@@ -109,7 +109,7 @@ public sealed partial class C7_L09
 
     // The way to the beach, and what has become of the nest.
     public Node V8() => WithCounter(AskOnPages(Place.Street, "fox",
-        Asked("Where do we wait?", "bus stop", "Good morning, bird!", ["suitcase", "bus stop", "alarm clock", "run in the rain"],
+        Asked("Where do we wait for the bus?", "bus stop", "Good morning, bird!", ["school", "bus stop", "cinema", "house"],
             View(Place.Street, 1.7f, 0, 60, Stop(-620), Nesting(-60, Pose.Stand, 1.35f), Pic("🐦", 800, 330, 330).Moves(420, 200, .1f, 1))),
         Asked("Goodbye! We're leaving now!", "fly away", "Look who is on the wing!", ["read", "fly away", "eat", "sleep"],
             View(Place.Mountains, 1.2f, 0, 60, Pic("✈️", 0, 0, 900).Moves(60, 40, .1f, 3), Friend("snail", -200, size: .9f, y: 170).Meant().Moves(-140, 210, .1f, 3),

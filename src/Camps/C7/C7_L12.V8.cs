@@ -31,10 +31,10 @@ public sealed partial class C7_L12
 
     static (string, float, Node) Waiting(string place, float x, string who, float size = 1.1f) => (place, x, Friend(who, x, Pose.Walk, size, -410));
 
-    // Each one is higher than the last.
+    // The winner stands in the middle, and higher than the others.
     static (string, float, Node) OnStep(string place, string who, int step)
     {
-        var (x, high) = (-540 + step * 540, 50 + step * 80);
+        var (x, high) = (step switch { 0 => 540, 1 => -540, _ => 0 }, 50 + step * 80);
         return (place, x, AsOne(Box(x, Ground + high / 2 - 20, 540, high + 40, 6, "#D9A873", "#A87443"), Box(x, Ground + high - 8, 540, 26, 6, "#F0C895"), Friend(who, x, Pose.Stand, 1.05f, Ground + high).Shining()));
     }
 
