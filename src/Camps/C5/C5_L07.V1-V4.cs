@@ -41,8 +41,9 @@ public sealed partial class C5_L07
         ("January, February, snow on the tree!",
             In("January", 1.3f, 0, Near("fir snow", 20, 60, 900), Friend("mei", -560, Pose.Dance, 1.3f, -420).Wears(Clothes.Scarf), OnAPost("January", 430, 150, 380), OnAPost("February", 780, -140, 380))),
         ("March and April, rain on me!", In("April", 1.4f, 100, UnderUmbrella("mei", -430, 1.25f), OnAPost("March", 250, 130, 420), OnAPost("April", 700, -60, 420))),
-        ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -760, 250, 300), OnAPost("May", 250, 170, 420), OnAPost("June", 700, 60, 420))),
-        ("Six months now, that's half a year!", View(Place.Party, 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
+        ("May and June, the sun is here!", In("June", 1.3f, 0, Friend("mei", -430, Pose.Swim, 1.4f, -330), Pic("☀️", -110, 350, 270), OnAPost("May", 250, 170, 420), OnAPost("June", 700, 60, 420))),
+        ("Six months now, that's half a year!", View(Place.Party, 1.6f, 0, 50,
+            [Friend("mei", -700, Pose.Clap, 1.15f, -430), .. twelve.Zip(InRows(6, 3, 320, 320, 0, 90), (month, at) => Months.Leaf(month, at.X, at.Y, 310)), Friend("panda", 710, Pose.Cheer, 1, -430, wears: "paper-crown").Feels(Feeling.Laughs)])));
 
     // Bear's birthday is where he can't be.
     public Node V3() => TalkInPictures(View(Place.Kitchen, Mood.Day, 1.6f, Pic("pillow", -260, 10, 640).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.45f, -430).Feels(Feeling.Asleep), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
@@ -54,7 +55,7 @@ public sealed partial class C5_L07
         ("rabbit", "Then it's in January!", In("January", 1.5f, 0, Friend("rabbit", -430, Pose.Cheer, 1.35f, -440).Wears(Clothes.Scarf), Months.Leaf("January", 380, 60, 760))),
         ("bear", "Can I have one in May? In May I'm awake.", In("May", 1.5f, 100, Friend("bear", -400, Pose.Beg, 1.45f, -450).FacingRight().Feels(Feeling.Happy), Months.Leaf("May", 400, 60, 760))),
         ("rabbit", "Good idea! What do you want?", In("May", 1.8f, -100, Friend("rabbit", -500, Pose.Hold, 1.45f, -500, "✏️"), Pic(BearsMay, 360, 40, 800))),
-        ("bear", "A pillow, please.", View(Place.Kitchen, 1.8f, 100, Friend("bear", 0, Pose.Hold, 1.75f, -640, "pillow").Feels(Feeling.Tired))));
+        ("bear", "A pillow, please.", View(Place.Kitchen, 1.8f, 100, Friend("bear", -330, Pose.Beg, 1.45f, -460).FacingRight().Feels(Feeling.Tired), Thinks("pillow", 330, 150, 720))));
 
     public Node V4() => PhotoWall("panda", Place.LivingRoom, Words[..6],
         (In("January", 1.5f, 0, Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),

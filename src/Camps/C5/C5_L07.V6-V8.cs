@@ -8,18 +8,18 @@ public sealed partial class C5_L07
 
     public Node V6()
     {
-        static QuestionPage Read(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
-            Months.Read(line, others, reply, new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
+        static QuestionPage Read(Place wall, Pose asks, string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
+            Months.Read(line, others, reply, new(wall), Friend("mei", -700, asks, 1.1f, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Classroom, "pip",
-            Read("Happy New Year! The first month is [January].", "<by=owl>January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
-            Read("The first little plants are coming up! It's [March].", "In March the garden wakes up.", "May, February",
+            Read(Place.Classroom, Pose.Point, "Happy New Year! The first month is [January].", "<by=owl>January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
+            Read(Place.Party, Pose.Explain, "The first little plants are coming up! It's [March].", "In March the garden wakes up.", "May, February",
                 Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
-            Read("The dragon boats are racing! It's [June].", "Splash! In June the boats are fast.", "January, April",
+            Read(Place.Classroom, Pose.Ask, "The dragon boats are racing! It's [June].", "Splash! In June the boats are fast.", "January, April",
                 Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
-            Read("Red lanterns everywhere! It's [February].", "February is a short month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
-            Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April",
+            Read(Place.Party, Pose.PointUp, "Red lanterns everywhere! It's [February].", "February is a short month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
+            Read(Place.Classroom, Pose.Beckon, "So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April",
                 Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190)),
-            Read("Sun, rain, sun, rain! It's [April].", "In April it rains, and then the sun shines.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400), Pic("☀️", 330, 300, 330)));
+            Read(Place.Party, Pose.Count, "Sun, rain, sun, rain! It's [April].", "In April it rains, and then the sun shines.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400), Pic("☀️", 330, 300, 330)));
     }
 
     // They are ready for a month that isn't there yet. Feet stand above the words.
@@ -45,28 +45,19 @@ public sealed partial class C5_L07
 
     static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place), right, others, who, Begins(right, comes));
 
-    static Node Asks(string who, Pose pose = Pose.Ask) => Friend(who, -700, pose, 1.15f, -430).FacingRight();
+    static Node Asks(string who, Pose pose = Pose.Ask) => Friend(who, -690, pose, 1, -430).FacingRight();
 
     public Node V8()
     {
         var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry);
-        // Which leaf is missing in the row?
-        static Node Row(string before, string after) =>
-            AsOne(Months.Leaf(before, -270, 330, 294), Box(0, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, 0, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, 270, 330, 294));
-        static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
-        {
-            string[] all = [.. others.Split(", ").Append(right).Order()];
-            return View(Place.Classroom, 1.6f, 0, 40,
-                [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
-        }
         var quiz = AskOnPages(Place.Party, "panda",
             new QuestionPage("<by=mei>I'm getting a red envelope from Grandma today. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
-                Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())).Or(Months.Another("March")),
+                Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.15f, -250).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -220, 680).Floating())).Or(Months.Another("March")),
             new QuestionPage("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))).Or(Months.Another("April")),
             new QuestionPage("<by=jun>Jump in! Our boat has a dragon's head.", "June", Leaves(Place.Garden, "June", "February, April", Asks("jun"),
                 Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310), Friend("jun", 130, Pose.Cheer, 1.05f, -310)).Moves(160, 0, .1f, 1.5f))).Or(Months.Another("January")),
-            new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -780, Pose.Stand, .9f, -430),
+            new QuestionPage("It always rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -740, Pose.Stand, .9f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))).Or(Months.Another("June")),
             new QuestionPage("Mouse wants to sleep in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -720, Pose.Shoulders, 1, -430).FacingRight().Feels(Feeling.Tired),
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))).Or(Months.Another("February")),
@@ -74,11 +65,11 @@ public sealed partial class C5_L07
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))).Or(Months.Another("June")),
             new QuestionPage("Happy birthday, Panda! Blow out the candles, and then we can eat it.", "cake", View(Place.Park, 1.4f, 0, 40, hungry, Thing("balloon", "🎈", -130, 400), Thing("present", "🎁", 760, 400),
                 Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))).Or("👑"),
-            new QuestionPage("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
+            new QuestionPage("It comes after April and before June.", "May", Leaves(Place.Classroom, "May", "March, June", Asks("rabbit", Pose.Explain),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))).Or(Months.Another("January")),
             new QuestionPage("It rains every day. Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Wave),
-                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))).Or(Months.Another("February")),
-            new QuestionPage("It's the second month of the year.", "February", Next("February", "April, May", Row("January", "March"),
+                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, -200, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))).Or(Months.Another("February")),
+            new QuestionPage("It's the second month of the year.", "February", Leaves(Place.Party, "February", "April, May", Asks("rabbit", Pose.PointUp),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))).Or(Months.Another("March")));
         return WithCounter(quiz, View(Place.Party, 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.3f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
             .Ends("panda", "Is it my birthday again? Hooray!");

@@ -215,8 +215,9 @@ public sealed partial class C5_L08 : Lesson
             "Give the jellyfish the bell!",
             "Give the squid the guitar!",
             "Give the shrimp the violin!",
-        ])
-        .InAScene("Let's make music! Who plays what?", (0, -215, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -332, 1860, 26)])
+        ],
+        besides: ["🎷"])
+        .InAScene("Let's make music! Who plays what?", (0, -241, .78f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -332, 1860, 26)])
         .ToldOn(
             AtSea("shark",
                 Big("sailing boat", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -257,9 +258,9 @@ public sealed partial class C5_L08 : Lesson
     static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.UnderSea, [.. AboveTheSea(190), .. with, Sign(word, -330, 430, 90)]);
 
     // The sky down to the waves, so that the sea is seen from its side.
-    static Node[] AboveTheSea(float waves) =>
+    static Node[] AboveTheSea(float waves, Place shore = Place.Sea) =>
     [
-        Group("sky", 0, (540 + waves) / 2, 1920, 540 - waves, new Mask(), Group("air", 0, -(540 + waves) / 2, 1920, 1080, new Backdrop(Place.Sea))),
+        Group("sky", 0, (540 + waves) / 2, 1920, 540 - waves, new Mask(), Group("air", 0, -(540 + waves) / 2, 1920, 1080, new Backdrop(shore))),
         .. new[] { (34, "#4FB9EE"), (16, "#E9FAFF") }.Select((wave, i) => Stroke($"M -1000 {i * -14} q 50 -34 100 0 {string.Concat(Enumerable.Repeat("t 100 0 ", 19))}", wave.Item1, wave.Item2).At(0, waves)),
     ];
 
@@ -284,7 +285,7 @@ public sealed partial class C5_L08 : Lesson
         var (near, sea) = home.Home == "waves" ? (1.95f, -270) : (1.6f, -40);
         return Page(isAtTheTop ? Place.OpenSea : home.Name == "octopus" ? Place.Kelp : Place.UnderSea,
         [
-            .. isAtTheTop ? AboveTheSea(sea) : [],
+            .. isAtTheTop ? AboveTheSea(sea, home.Home == "ice" ? Place.Snow : Place.Sea) : [],
             Pic(home.Look, 60, -40, home.Size * near),
             Big(home.Picture, 1300, 0, 320 * near).Moves(60 + home.Aside * near, home.Above * near - 40, .2f, 1.4f),
         ]);
@@ -314,11 +315,11 @@ public sealed partial class C5_L08 : Lesson
     };
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
-        Calls("Big teeth behind the coral! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
+        Calls("Somebody with big teeth is hiding. Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
             Pic("shark faces us", 60, 160, 760).Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820)),
         Calls("Somebody blue wants to jump! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
             Pic("dolphin leaps", -230, 130, 480).Comes(.1f), Pic("dolphin dances", 330, 130, 480).Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Comes(.5f)),
-        Calls("Up and down goes somebody pink! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
+        Calls("Up and down goes somebody pink! Hello, [jellyfish]!", "shark, dolphin", "The jellyfish never gets tired.", Place.Kelp,
             Pic("jellyfish faces us", 50, -130, 720).Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
         Calls("Somebody with ten arms lives here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820),
             Pic("❤️", -260, 260, 200).Comes(.2f), Pic("❤️", -130, 400, 200).Comes(.4f), Pic("❤️", 330, 300, 200).Comes(.6f)),
@@ -329,10 +330,10 @@ public sealed partial class C5_L08 : Lesson
 
     public Node V7()
     {
-        var part = new C5_L08_V7().Then("It's late! Bring them all home.");
+        var part = new C5_L08_V7().Then("It's late! Bring them home.");
         var scene = LookFirst.ThenDrag(part, Place.OpenSea,
         [.. homes.Select((h, i) => ("jun", h.Line, AtHome(i)))],
-        [.. homes.Select(h => (h.Name, h.Picture))],
+        [.. homes.Select(h => (h.Name, h.Picture)), ("turtle", "turtle swims")],
         WideSea,
         [.. homes.Select(h => LookFirst.Goal(h.Name,
             h.X, h.Y, 390, 370,
@@ -342,12 +343,12 @@ public sealed partial class C5_L08 : Lesson
             $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
             homes[i].Name,
             $"Not there! Look for the {homes[i].Home}."))]);
-        // They wait on the sand themselves, large and without cards.
+        // They wait on the sand themselves, large and without cards. Nobody asks for the turtle, so that the last one isn't alone.
         foreach (var (i, animal) in part.dragItemsList.Index())
         {
-            animal.Parent!.Position = new(i * 370 - 740, -225);
+            animal.Parent!.Position = new(i * 318 - 795, -225);
             foreach (var card in new[] { animal, animal.Parent! }) (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            animal.Children[0].Size = new(430);
+            animal.Children[0].Size = new(390);
         }
         return scene;
     }

@@ -23,7 +23,7 @@ public sealed partial class C5_L09
     static Node Queen(float x, float size, float foot = -400, string who = "mouse", Pose pose = Pose.Cheer) =>
         AsOne(Castle(x, size, foot), Friend(who, x, pose, size / 650, foot + size * .7f, wears: "king's crown").Feels(Feeling.Proud).Meant());
 
-    static Node Bather(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds).Wears(Clothes.TShirt | Clothes.Barefoot).Dressed("#4FB8F5", "#FFC93C");
+    static Node Bather(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds).Wears(Clothes.Bathing).Dressed("#4FB8F5");
 
     static Node InSwimsuit(float x, float size, float y, Pose pose = Pose.Cheer) => Bather(x, pose, size, y).Feels(Feeling.Laughs);
 

@@ -52,7 +52,7 @@ public sealed partial class C5_L09
         Node[] things =
         [
             Hung(-270, "pip"), Hung(270, "mei"),
-            Built(-790, "mouse"), Bottle(-480, "fox"), Shell(-170), Shell(150), Bottle(480, "rabbit"), Built(790, "🐱"),
+            Shell(-790), Built(-480, "mouse"), Bottle(-170, "fox"), Shell(150), Bottle(480, "rabbit"), Built(790, "🐱"),
         ];
         var part = new MultiSelectPart
         {
@@ -104,25 +104,25 @@ public sealed partial class C5_L09
     {
         static Node Bottle(float x, float y) => Pic(SunCream, x, y, 240);
         // What else one can read stands there, too, until the word is found.
-        Node shell = AsOne(Pic("🪣", -620, -250, 320), Pic("🐚", -240, -230, 380), Castle(200, 420, Feet)), seat = AsOne(Bottle(-330, -290), Castle(0, 440, Feet), Pic("🐚", 360, -290, 260)), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
+        Node shell = AsOne(Friend("fox", -720, Pose.Listen, 1.05f, Feet).FacingRight(), Pic("🪣", -390, -265, 290), Pic("🐚", -90, -250, 330), Castle(260, 360, Feet)), seat = AsOne(Bottle(-400, -290), Pic("🐚", -190, -290, 240), Castle(110, 400, Feet), Friend("mouse", 390, Pose.Dig, .65f, Feet)), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
             sea = AsOne(Pic("🦈", -290, -230, 330), Surf(60, 430, Feet), Pic("🚢", 380, -200, 330), Flat("water", 0, -450, 1980, 290, "#5CC4F0", 0)),
             thirsty = AsOne(Pic("🍦", -60, -280, 250), Bottle(170, -280), Pic("💧", 390, -290, 220)),
-            lies = AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
+            lies = AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -160, 480).Floating().Turned(20), Castle(90, 320, Feet), Pic("🐚", 370, -290, 220), Friend("pip", -720, Pose.Shrug, 1.05f, Feet).FacingRight()), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
             new("Listen! I can hear the sea in this [shell].", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["bucket", "shell", "sandcastle"],
                 Friend("🦀", -260, Pose.Cheer, 1, Feet).Moves(-640, Feet, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
                 Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
             new("Don't sit there, Elephant! Mouse is building a [sandcastle].", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
-                Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant is sitting on the sandcastle."),
-            new("It's only water, but it's as high as a house! It's a big [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
+                Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 250, -270, 150).Turned(30), Friend("mouse", 410, Pose.Mouth, .65f, Feet).Feels(Feeling.Surprised))]), "Oh no! Elephant is sitting on the sandcastle."),
+            new("It's only water, but Mouse wants to ride on it! It's a [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["shark", "ship", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Feet), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
-                Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
-            new("The sun is hot, Giraffe! Put on some [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), thirsty, .. Boards("sun cream", ["sun cream", "ice cream", "water"], new Instead { of = thirsty },
+                Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Look! Mouse is riding on the wave."),
+            new("The sun is hot, Giraffe! Put on some [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🌞", 170, 330, 270), Pic("🦒", -430, -30, 860), thirsty, .. Boards("sun cream", ["sun cream", "ice cream", "water"], new Instead { of = thirsty },
                 AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
-            new("Pip can't swim in her dress! Where's her [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, Castle(180, 320, Feet), Pic("🐚", 430, -290, 220), .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
-                new Instead { of = lies }, AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -110, 480)).Moves(-280, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
+            new("Pip can't swim in her dress! Where's her [swimsuit]?", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
+                new Instead { of = lies }, AsOne(Friend("🦀", -300, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -300, -110, 480)).Moves(480, 0, .2f, 2), Friend("pip", -720, Pose.Run, 1.05f, Feet).FacingRight().Moves(-280, Feet, .2f, 2))]), "Stop! The swimsuit is running away!"),
             new("Sand, sun and sea! Penguin loves the [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "swimsuit"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
@@ -143,7 +143,7 @@ public sealed partial class C5_L09
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Thing("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))).Or("🐚"),
-            new QuestionPage("Pip wants to swim. What does she wear in the sea?", "swimsuit", View(Place.River, 1.3f, -200, 20,
+            new QuestionPage("Pip wants to swim. What does she wear in the water?", "swimsuit", View(Place.River, 1.3f, -200, 20,
                 ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("sun cream", SunCream, 290, 430), Thing("bucket", "🪣", 730, 380))).Or("⛱️"),
             new QuestionPage("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
@@ -153,13 +153,13 @@ public sealed partial class C5_L09
                 Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = rabbit }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))).Or("🏐"),
             new QuestionPage("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
                 Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))).Or("🐙"),
-            new QuestionPage("Carry some water in it. Oh, there's a fish, too!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
+            new QuestionPage("You can carry water in it, and a fish, too.", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))).Or("⛱️"),
             new QuestionPage("Mouse is the queen of the beach. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))).Or("⛱️"),
-            new QuestionPage("Mouse wants to sleep. What is the wave bringing back?", "bed", At(Mood.Evening, 1.2f, 20,
+            new QuestionPage("Mouse wants to sleep. What does she need?", "bed", At(Mood.Evening, 1.2f, 20,
                 sleepy, Thing("chair", "🪑", -180, 380), Thing("bath", "🛁", 780, 380),
                 Thing("bed", "🛏️", 300, 520, new Instead { of = sleepy }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
                     Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))).Or("🚪"));

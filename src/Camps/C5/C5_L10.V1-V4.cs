@@ -83,9 +83,9 @@ public sealed partial class C5_L10
 
     // Two plums do.
     static Node WithEars() => View(Place.Forest, 1.6f, -200, 0,
-        AsOne(new[] { -10f, 390 }.Select((x, i) => Oval(x, 275, 190, 190, "#4A4466", "#2C2743").Comes(1.2f + i * .4f))),
+        AsOne(new[] { -10f, 390 }.Select((x, i) => Oval(x, 275, 190, 190, "#4A4466", "#2C2743").Comes(3.4f + i * .4f))),
         Pic(Daisy, 190, 40, 700).Floating(),
-        Friend("panda", -480, Pose.Think, 1.7f, -640).Feels(Feeling.Happy).FacingRight().Does(Pose.Cheer, 1.8f));
+        Friend("panda", -480, Pose.Think, 1.7f, -640).Feels(Feeling.Happy).FacingRight().Does(Pose.Cheer, 4.2f));
 
     static Node Alone() => View(Place.Park, Mood.Evening, 1.2f, 0, 40,
         Friend("mei", 120, Pose.Dance, .62f, -130, Tulip),
@@ -145,7 +145,7 @@ public sealed partial class C5_L10
 
     public Node V3() => PhotoWall("rabbit", Place.LivingRoom, Words,
         (View(Place.Garden, 1.4f, 200, 20,
-            Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("💗", 0, 330, 170).Comes(.8f)),
+            Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("✨", 20, 330, 170).Comes(.8f)),
             "Achoo! Now the rose has no petals.", View(Place.Garden, Mood.Evening, 1.4f, 200, 20,
                 Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("bare rose", 360, -50, 860).Appears(.5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Oval(360, 200, 70, 46, "#F0485A", "#C4203A").Turned(i * 40).Moves(90 + i * 95, 420 - i * 7 % 4 * 130, .5f, .9f))).Appears(.5f), Pic("💨", 60, 130, 330).Mirrored().Comes(.3f))),
@@ -158,7 +158,7 @@ public sealed partial class C5_L10
             "Stop, sheep! We don't eat daisies!", View(Place.Meadow, Mood.Evening, 1.4f, 100, 20,
                 Friend("🐑", -60, Pose.Eat, 1.6f, -430, Daisy).FacingRight(), AsOne(new[] { -720f, -560, 560, 720 }.Select((x, i) => Pic(Daisy, x, -300 + i % 2 * 60, 260).Leaves(.6f + i * .4f))))),
         (View(Place.Desert, 1.4f, -100, 20,
-            Pic(Cactus, 330, -50, 900).Floating(), Friend("🐪", -380, Pose.Sit, 1.5f, -430)),
+            Pic(Cactus, 230, -50, 840).Floating(), Friend("🐪", -380, Pose.Sit, 1.5f, -430)),
             "It's raining! Quick, the umbrella!", View(Place.Desert, Mood.Rain, 1.4f, -100, 20,
                 Pic(Cactus, 0, -130, 760), Pic("☂️", 120, 600, 620).Moves(120, 230, .3f, .6f), Friend("🐪", -640, Pose.Cheer, 1.1f, -430))),
         (View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 20,

@@ -142,12 +142,12 @@ public sealed partial class C5_L10 : Lesson
             View(Place.Street, 1.6f, 200, 0,
                 Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Moves(x - 60, -330, .2f * i, 1.6f)))),
             View(Place.Playground, 1.5f, -200, 0,
-                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic(Tulip, 0, 370, 460).Turned(180)),
+                Friend("mei", 0, Pose.Dance, 1.4f, -480).Feels(Feeling.Happy), Pic(Tulip, 0, 310, 380).Turned(180)),
             View(Place.Forest, 1.7f, 0, 0,
                 AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic(Daisy, 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
             View(Place.Desert, Mood.Evening, 1.4f, 0, 0,
-                Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
-                Pic("🎩", -330, 370, 260).Comes(.4f), Pic("🎩", 330, 430, 260).Comes(.7f)),
+                Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -60, 760).Floating(),
+                Pic("🎩", -330, 370, 260).Comes(.4f), Pic("🎩", 330, 340, 230).Comes(.7f)),
             View(Place.LivingRoom, Mood.Evening, 1.4f, 100, 0,
                 Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
         ];
@@ -263,7 +263,7 @@ public sealed partial class C5_L10 : Lesson
             Other("cactus", 700)), "Good evening, sun!").Or("rose"),
         new QuestionPage("Who flies from flower to flower and makes honey?", "bee", Page(Place.Meadow,
             Other("hedgehog", -330, 330),
-            Spot("bee", 200, 100, 460, 420, Pic("🐝", 200, 100, 460), Plant("daisy", -60, 420), Plant("rose", 520, 460), Pic("🐝", 200, 100, 460).Moves(-60, 130, .1f, .5f).Moves(520, 170, .9f, .6f)),
+            Spot("bee", 200, 100, 360, 340, Pic("🐝", 200, 100, 360), Plant("daisy", -60, 420), Plant("rose", 520, 460), Pic("🐝", 200, 100, 460).Moves(-60, 130, .1f, .5f).Moves(520, 170, .9f, .6f)),
             Other("snail", 800, 300)), "One flower, two flowers. Bzzz!").Or("🦋"),
         new QuestionPage("No balloons, please! It's green all over.", "cactus", Page(Place.Party,
             Other("rose", -330),
@@ -272,7 +272,7 @@ public sealed partial class C5_L10 : Lesson
             Other("bunch of flowers", 690)), "Pop! Sorry, cactus.").Or("🌻"),
         new QuestionPage("Mei's dress is pink, and so is this flower.", "tulip", Page(Place.Playground, Mood.Evening,
             Other("daisy", -330),
-            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 420, 420).Turned(180)),
+            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.2f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 270, 340).Turned(180)),
             Other("cactus", 700)), "Look! Mei has a tulip hat.").Or("🌻")), Grows.House)
         .Ends("bear", "Flowers for everyone! And honey for me.");
 }

@@ -14,9 +14,10 @@ public sealed partial class C5_L12
         }.Then("The rain has washed all the colours away! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, -60, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
 
-        // Two stand there with each question: who is asked for, and somebody else who is still pale; at last only Rabbit is. Mouse falls into the pot.
-        (string Who, string Thing, string Colour)[] all = [.. guests, ("rabbit", "gloves", "brown")];
+        // Two stand there with each question: who is asked for, and somebody else who is pale; at last Jun is. Mouse falls into the pot.
+        (string Who, string Thing, string Colour)[] all = [.. guests, ("jun", "trousers", "green")];
         int[] asked = [0, 5, 2, 4, 1, 3], beside = [1, 3, 4, 1, 3, 6];
+        float[] places = [-330, 400, 400, -330, 400, -330];
         Node Pale(int guest, float x, int number)
         {
             var (who, thing, colour) = all[guest];
@@ -26,7 +27,7 @@ public sealed partial class C5_L12
                 .Calls(part.ClickItem, number);
         }
         static Color paint(string colour) => colour switch { "blue" => Color.Blue, "yellow" => Color.Yellow, "green" => Color.Green, "pink" => "#FF9CC0", "red" => Color.Red, _ => brown };
-        Node[] right = [.. asked.Select((guest, i) => Pale(guest, i % 2 == 0 ? -330 : 400, i))], others = [.. beside.Select((guest, i) => Pale(guest, i % 2 == 0 ? 400 : -330, i + asked.Length))];
+        Node[] right = [.. asked.Select((guest, i) => Pale(guest, places[i], i))], others = [.. beside.Select((guest, i) => Pale(guest, 70 - places[i], i + asked.Length))];
         part.quizItemsList = [.. right, .. others];
 
         // Each comes to the wedding in a way of his own.
@@ -34,7 +35,7 @@ public sealed partial class C5_L12
         [
             (new(Place.River), 1.3f, Pose.RideABike, null),
             (new(Place.Street, Mood.Evening), 1.6f, Pose.Dance, () => Pic("🎁", -480, -230, 380)),
-            (new(Place.Park), 1.9f, Pose.Explain, () => Pic("💐", 500, -180, 420)),
+            (new(Place.Park), 1.9f, Pose.Explain, () => Friend("mouse", 640, Pose.Hold, 1.2f, -440, "💐")),
             (new(Place.Garden), 1.2f, Pose.Jump, () => Near("sunflowers", 560, -260, 900)),
             (new(Place.Hills, Mood.Evening), 1.7f, Pose.Sit, () => Near("bench", 0, -200, 900)),
             (new(Place.Street), 2, Pose.Wave, () => Friend("mouse", 520, Pose.Laugh, 1.3f, -440)),

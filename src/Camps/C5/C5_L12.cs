@@ -23,7 +23,7 @@ public sealed partial class C5_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("wedding", TheWedding, "At a wedding two people say yes.", "Where can you eat a very big cake?"),
+        new("wedding", TheWedding, "At a wedding there's a very big cake.", "Where can you eat a very big cake?"),
         new("bride", InWhite, "The bride has a long white dress.", "Whose dress has no end?"),
         new("suit", TheSuit, "Uncle has a new grey suit.", "What is Uncle wearing just for today?"),
         new("trousers", Trousers, "The trousers are blue.", "What has two legs, but no feet?"),
@@ -64,7 +64,7 @@ public sealed partial class C5_L12 : Lesson
             "grandma" => guest.Dressed(front: $"worn scarf {colour}"),
             "fox" => guest.Dressed(paint, paint.Darker(.1f), "lapels"),
             "mei" => guest.Dressed(paint, front: "pearls"),
-            "bear" => guest.Dressed(trousers: paint),
+            "bear" or "jun" => guest.Dressed(trousers: paint),
             "panda" => guest.Dressed(white, black, $"worn tie {colour}"),
             _ => guest.Dressed(hands: paint),
         };

@@ -28,12 +28,12 @@ public sealed partial class Actor
 
     bool IsInPyjamas => Clothes.HasFlag(Clothes.Pyjamas);
 
-    /// <summary>Animals bathe and swim in their fur, people in a bathing suit.</summary>
+    /// <summary>Animals bathe and swim in their fur, unless they are given a colour; people in a bathing suit.</summary>
     bool IsBathing => Clothes.HasFlag(Clothes.Bathing) || Clothes == Clothes.None && Shirt is null && Pose is Pose.Swim or Pose.Dive;
 
     bool IsPerson => Role.Head.Name.EnumerateRunes().Any(rune => rune.Value is >= 0x1F3FB and <= 0x1F3FF);
 
-    Color Top => IsInPyjamas ? night : IsBathing && !IsPerson ? Role.Skin : Shirt ?? Role.Shirt;
+    Color Top => IsInPyjamas ? night : IsBathing && !IsPerson && Shirt is null ? Role.Skin : Shirt ?? Role.Shirt;
 
     Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : IsBathing ? Role.Skin : Top;
 
