@@ -67,6 +67,8 @@ public class C7_L01_L06Tests : ScriptTests
             stage.Tap(right);
             var before = part.questionNum;
             Assert.True(stage.Until(() => part.questionNum > before && part.canClick, 20));
+            // Everything lies in another order now.
+            stage.Frame();
         }
     }
 

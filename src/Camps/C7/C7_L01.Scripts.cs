@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// Four things in two pairs, the outer and the inner ones. Who mixes up the things of a pair hears why;
+/// Four things in two pairs: the first and the last one, and those between them. Who mixes up the things of a pair hears why;
 /// the other pair only shakes its heads. Mistakes aren't counted.
 /// </summary>
 public class C7_L01_V2 : LookThenTap
@@ -65,6 +65,8 @@ public class C7_L01_V4 : LookThenTap
         yield return .2f;
         if (mine != Round) yield break;
         Open(!IsLooking);
+        // A touch during the hint doesn't belong to the question.
+        Player.Asking.GoOn();
         AskNow();
     }
 }

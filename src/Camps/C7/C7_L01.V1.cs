@@ -33,7 +33,7 @@ public sealed partial class C7_L01
         .. with,
     ]);
 
-    static Node[] Shadow(string who, Pose pose) => [Pic("🚿", 20, 330, 250).Lit("#C98A60"), Pic(Silhouette(Doing(who, pose), "#A3583A"), 0, -110, 700), Pic("🫧", -180, 130, 200), Pic("🫧", 190, -60, 170)];
+    static Node[] Shadow(string who, Pose pose) => [Pic("🚿", 150, 330, 230).Lit("#C98A60"), Pic(Silhouette(Doing(who, pose), "#A3583A"), 0, -110, 700), Pic(Silhouette(Twigs, "#A3583A"), -10, 268, 250), Pic("🫧", -180, 130, 200), Pic("🫧", 190, -60, 170)];
 
     // Lamps around a golden frame: we look out of the mirror.
     static Node InTheMirror(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.6f, -500, 60,
@@ -69,7 +69,8 @@ public sealed partial class C7_L01
             [
                 .. Bed(130, 1640, "#B9794C", -170, 470),
                 Friend("mum", -170, Pose.Stand, 1.15f, -470).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
-                Nested(Friend("dad", 470, Pose.Stand, 1.1f, -490).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Twigs),
+                // Only pillows lie under there.
+                Oval(480, -110, 560, 400, "#F7A283", "#F08A6A"),
                 Duvet(130, -390, 1780, 440, "#F08A6A"),
                 Friend("🐦", 800, Pose.Stand, .55f, 340),
                 Friend("mei", -690, Pose.Hush, 1.35f, -640).Wears(Clothes.Pyjamas),

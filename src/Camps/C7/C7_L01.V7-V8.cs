@@ -22,11 +22,13 @@ public sealed partial class C7_L01
             Stroke("M 930 620 Q 860 100 960 -620", 190, "#A9704A", "#6E4630"),
             Stroke("M 900 -40 Q 500 10 -190 -30", 54, "#B97B4B", "#8A5838"), Stroke("M 900 310 Q 500 350 -190 320", 54, "#B97B4B", "#8A5838"),
             Near("cherry bough", 640, 500, 900), Near("cherry bough", -60, 480, 560).Mirrored(),
-            Friend("🐦", -150, Pose.Cheer, .62f, 50).Floating(),
+            // Her nest is still empty.
+            Friend("🐦", -150, Pose.Cheer, .55f, 90).Floating(), Pic("🪹", -150, 90, 300).Floating(),
         ];
         Node[] cards = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 130 + i % 3 * 290, i < 3 ? 190 : -165, 290))];
+        Reorder(cards, 0, "315402", "401235", "534201", "512043", "240513", "145320");
         static Node Mum(Pose pose = Pose.Stand) => Friend("mum", -560, pose, 1.45f, -760);
-        static Node Dad(Pose pose = Pose.Stand) => Friend("dad", -560, pose, 1.4f, -760);
+        static Node Dad(Pose pose = Pose.Stand) => Nested(Friend("dad", -560, pose, 1.4f, -760), Twigs);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
         [
             ("mum", "Brrr! I need something big and soft.", "towel", "Ah, that's better.",
@@ -34,16 +36,16 @@ public sealed partial class C7_L01
                 Close(Place.Bathroom, Mood.Evening, Friend("mum", -230, Pose.Hold, 1.45f, -660, "towel").Feels(Feeling.Content), Pic("rubber-duck", 560, -130, 600))),
             ("dad", "I can't go to work. My chin is a hedgehog!", "razor", "Now I can shave. You, too, Sheep?",
                 Dad(Pose.Shoulders).OnFace(Pic(Stubble, 0, 0, 0), .17f, .68f),
-                Close(Place.Farm, Mood.Day, Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Friend("🐑", 430, Pose.Stand, 2, -420))),
+                Close(Place.Farm, Mood.Day, Nested(Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Twigs), Friend("🐑", 430, Pose.Stand, 2, -420))),
             ("mum", "I want a red mouth, and no red nose this time.", "lipstick", "One, two … perfect!",
                 Mum(Pose.Think),
                 InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
             ("dad", "I can't open my eyes. I need something hot and black.", "coffee", "Good morning, world!",
                 Dad().Feels(Feeling.Asleep),
-                Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
+                Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480), Nested(Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Twigs), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
             ("dad", "My hair looks like a bird's nest! What do I need?", "comb", "I never comb my hair, but I can comb yours.",
-                Nested(Dad(Pose.Shrug), Twigs).Feels(Feeling.Surprised),
-                Close(Place.Garden, Mood.Evening, Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
+                Dad(Pose.Shrug).Feels(Feeling.Surprised),
+                Close(Place.Garden, Mood.Evening, Nested(Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Twigs), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
             ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
                 Mum(Pose.Clap),
                 Close(Place.Garden, Mood.Night, Friend("mum", -260, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 500, Pose.Sleep, 1.8f, -420), Pic("🌙", 660, 330, 260))),
@@ -79,7 +81,7 @@ public sealed partial class C7_L01
                 At(Place.Bedroom, Mood.Night, Friend("pip", -160, Pose.SleepInBed, 1.35f, -270)).Bare()),
             ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -620, Pose.Shrug, 1.15f), Pic("🧼", -20, -100, 500)),
-                At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Comes(.1f), Pic("🫧", 230, 130, 300).Comes(.4f))),
+                At(Place.Bathroom, Mood.Evening, Friend("jun", -580, Pose.Wash, 1.05f), Pic("🫧", -60, 60, 400).Comes(.1f), Pic("🫧", 230, 130, 300).Comes(.4f))),
             ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
                 At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Low(), Pic("🪮", 10, -60, 460)),
                 At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Low(), Pic("🪮", 10, -60, 460))),
@@ -87,8 +89,8 @@ public sealed partial class C7_L01
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Beg, 1, -420), Low(), Pic(YellowCup, 10, -80, 460)),
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Low(), Pic(Coffee, 10, -80, 460))),
             ("tea", "tea bag", "What is in Mum's cup?", "Tea! Careful, it's hot.",
-                At(Place.Garden, Mood.Day, Pic("🫖", -420, -50, 620), Pic("tea bag", 130, -70, 430)),
-                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Turns(30, .1f, .4f), Pic(Tea, 120, -110, 470))),
+                At(Place.Garden, Mood.Day, Friend("mum", -600, Pose.Beg, 1, -420), Low(), Pic(Tea, 10, -70, 460)),
+                At(Place.Garden, Mood.Day, Friend("mum", -600, Pose.Mouth, 1, -420).Feels(Feeling.Surprised), Low(), Pic(Tea, 10, -70, 460), Pic("💨", 10, 230, 260).Comes(.2f))),
             ("egg", "🥚", "What's new in the nest?", "An egg! No, three eggs!",
                 At(Place.Hills, Mood.Evening, Pic("🪹", 10, -110, 640), Pic("🥚", 10, 100, 300)),
                 At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
@@ -99,8 +101,8 @@ public sealed partial class C7_L01
                 At(Place.Snow, Mood.Snow, Dad(Pose.Shoulders, Eggs).Trembles(), Box(10, -90, 34, 720, 14, "#B97B4B", "#8A5838"), Oval(10, 262, 70, 60, "#FFD98A", "#D9A441"), Pic("🧥", 10, -40, 540).Floating()),
                 At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("bag", "🎒", "Your books are in it.", "The bag. And I'm on it!",
-                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
-                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Meant())),
+                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -110, 460)),
+                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -110, 460), Friend("pip", 10, Pose.Cheer, .5f, 45).Meant())),
             ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",
                 At(Place.Street, Mood.Evening, Pic("🚌", -600, -190, 580)),
                 At(Place.Street, Mood.Evening, Pic("🚌", -710, -220, 460), Dad(Pose.Head, Eggs).At(-330, -420).Feels(Feeling.Surprised).Trembles())),
@@ -126,8 +128,8 @@ public sealed partial class C7_L01
         var scene = On(Place.Kitchen, Scene(part, [Later("opening", AtBreakfast([Mum(-560, 1.2f), C7_L01.Dad(0, 1.15f)])), .. part.quizItemsList, Later(word), FewAtOnce.Of(part.cardTransList, atOnce: 6), .. part.cardTransList, part.wrongSign]));
         scene["opening"].Show();
         // All that was written hangs on a line.
-        scene.Add(Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
-        foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92)).With(answer: i + 1));
+        scene.Add(Cord("#C98E5C", 8, new(-440, 512), new(470, 512)));
+        foreach (var (i, x) in SideBySide(10, 92).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x + 10, 462, 88)).With(answer: i + 1));
         return Large(WithCounter(scene, part, View(Place.Bus, Mood.Evening, 1.3f, 0, 60,
                 Friend("mum", -600, Pose.Laugh, 1.25f, -560), Friend("🐦", 640, Pose.Cheer, 1.3f, -420),
                 Nested(Friend("dad", 60, Pose.Head, 1.35f, -850).Feels(Feeling.Surprised), Chicks, 1)))

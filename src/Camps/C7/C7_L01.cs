@@ -63,10 +63,19 @@ public sealed partial class C7_L01 : Lesson
         before,
         Later("right", AsOne(new Follows { before = before }, new GivesWay { answers = [.. answers] }, Group("then", 0, 0, World.Width, World.Height, after))));
 
-    // The outer two are for parents, the inner two for children.
+    /// <summary>With each question they lie in another order: "201" has the third one first.</summary>
+    /// <param name="pages">So much is looked at before the first question.</param>
+    static void Reorder(Node[] things, int pages, params IReadOnlyList<string> orders)
+    {
+        Vector2?[] places = [.. things.Select(thing => thing.Position)];
+        foreach (var (i, thing) in things.Index())
+            thing.Add(new MovesWithQuestions { At = [.. Enumerable.Repeat(places[i], pages), .. orders.Select(order => places[order.IndexOf($"{i}")])] });
+    }
+
     public Node V2()
     {
         Node[] cups = [.. new[] { ("tea", Tea), ("milk", "🥛"), ("juice", Juice), ("coffee", Coffee) }.Select((cup, i) => Findable(cup.Item1, cup.Item2, new[] { -740, -430, 430, 740 }[i], -160, 310))];
+        Reorder(cups, 0, "1302", "3021", "0132", "2103");
         Node Wakes(Node who, Node after) => GivesWayTo(AtBreakfast([who]), cups, after);
         var part = new C7_L01_V2
         {
@@ -79,7 +88,7 @@ public sealed partial class C7_L01 : Lesson
                         Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs),
                         Friend("🐦", -560, Pose.Fly, 1.1f, 100))),
                 Wakes(Friend("jun", 0, Pose.Stand, 1.7f, -530).Feels(Feeling.Asleep), View(Place.Garden, 1.5f, 0, 60, Friend("jun", -60, Pose.Cheer, 1.9f, -800).WithMoustache("#FF9A2E"), Near("cherry bough", 700, 430, 900))),
-                Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("pip", 0, Pose.SleepInBed, 2, -420), Pic("🥛", 720, -230, 330)).Bare()),
+                Wakes(Friend("pip", 0, Pose.Stand, 1.8f, -530).Feels(Feeling.Tired), View(Place.Bedroom, Mood.Night, 1.4f, 0, 60, Friend("pip", -130, Pose.SleepInBed, 2, -420), Table(730, -430, 340, 240), Pic("🥛", 730, -60, 270).Floating()).Bare()),
             ],
         };
         part.quizItemsList.ShowOnly(0);
@@ -102,6 +111,9 @@ public sealed partial class C7_L01 : Lesson
     public Node V3()
     {
         Node[] family = [.. new[] { "mum", "dad", "jun", "pip" }.Select((who, i) => Portrait(who, -660 + i % 2 * 370, i < 2 ? 200 : -170))];
+        Reorder(family, 4, "2013", "2301", "1320", "0312", "3021");
+        // What is seen behind the door tells when or how, but not who.
+        Sprite[] signs = ["🎶", "🧼", "🌙", "🌳", "🌞"];
         (string Line, string Who, string Reply, Node Then)[] asked =
         [
             ("Listen! Who always sings in the shower?", "dad", "He only knows one song.", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
@@ -111,7 +123,7 @@ public sealed partial class C7_L01 : Lesson
             ("Who always shaves, even on Sundays?", "dad", "Look! Even the bird has a beard.",
                 InTheMirror(Friend("dad", 230, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Friend("🐦", -500, Pose.Stand, 1.5f, -430).OnFace(Pic(Foam, 0, 0, 0), .4f, .6f))),
         ];
-        var part = new C7_L01_V3 { quizItemsList = [.. asked.Select(a => GivesWayTo(Hall(430, [Pic("🚿", 0, 60, 430)]), family, a.Then))] };
+        var part = new C7_L01_V3 { quizItemsList = [.. asked.Zip(signs, (a, sign) => GivesWayTo(Hall(430, [Pic("🚿", 50, 190, 350), Pic(sign, 0, -170, 330)]), family, a.Then))] };
         return LookFirst.ThenTap(part, Place.LivingRoom,
             [
                 ("dad sings", "I always sing in the shower.", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
@@ -135,7 +147,7 @@ public sealed partial class C7_L01 : Lesson
     public Node V4()
     {
         // Things lie on stools, and weeks hang on the wall.
-        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 400, 560, AsOne(Pic("scenery/stool", x, -300, 360).Floating(), Pic(picture, x, 10, 390)), []);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 400, 560, AsOne(Pic("scenery/stool", x, -300, 360).Floating(), Pic(name == "lipstick" ? picture : Lies(picture), x, 10, 390)), []);
         static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 410, 420, AsOne(Cord("#C98E5C", 10, new(x - 100, 600), new(x - 100, 200)), Cord("#C98E5C", 10, new(x + 100, 600), new(x + 100, 200)), Pic(sheet, x, 20, 420).Floating()), []);
         const string hint = "Careful! Here comes the last one.";
         var part = new C7_L01_V4
@@ -146,7 +158,8 @@ public sealed partial class C7_L01 : Lesson
         };
         return AskOnPages(part, Place.Bathroom, "jun",
             new QuestionPage("The elephant is very dirty. She must …", "have a shower", Close(Place.River, Mood.Evening,
-                Friend("jun", -560, Pose.Explain, 1.4f, -560), Thing("have a shower", "🚿", -90), Thing("shave", "🪒", 330), Thing("lipstick", Lipstick, 750)),
+                Friend("🐘", -620, Pose.Stand, 1.6f, -430).Feels(Feeling.Sad),
+                AsOne(new (float X, float Y, float Size)[] { (-700, -130, 110), (-590, -220, 130), (-760, -250, 90), (-770, -360, 80), (-560, -370, 80), (-450, 50, 60) }.Select(mud => Oval(mud.X, mud.Y, mud.Size, mud.Size * .75f, "#8A5F3F", "#6B4630"))), Thing("have a shower", "🚿", -90), Thing("shave", "🪒", 330), Thing("lipstick", Lipstick, 750)),
                 "Now she's clean, and we are all wet!")
                 .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
@@ -163,7 +176,7 @@ public sealed partial class C7_L01 : Lesson
                 "The hen is always busy.")
                 .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
-                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 60), Week("never", Never, 600)),
+                Pic("🐠", -650, 60, 520), Pic("👟", -650, -290, 300), Week("always", Always, -130), Week("sometimes", Sometimes, 310), Week("never", Never, 750)),
                 "Fish never do. But the octopus needs eight!")
                 .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
@@ -189,14 +202,14 @@ public sealed partial class C7_L01 : Lesson
         // A heap of them, higher than the rim.
         static Node Flakes() => AsOne(Enumerable.Range(0, 34).Select(i => (Row: i < 12 ? 0 : i < 22 ? 1 : i < 30 ? 2 : 3, At: i < 12 ? i - 5.5f : i < 22 ? i - 16.5f : i < 30 ? i - 25.5f : i - 31.5f))
             .Select((flake, i) => Oval(-600 + flake.At * 30, table + 205 + flake.Row * 30 + i % 3 * 9, 56, 38, i % 2 == 0 ? "#FFC65C" : "#F5A93A", "#DE8A24").Turned(i * 47 % 80 - 40)));
-        (string Who, string Line, string Answer, string First, string Then, int Dish, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite Eats)[] orders =
+        (string Who, string Line, string Answer, string First, string Then, int Dish, string Food, Node[] AfterOne, Node[] AfterTwo, Sprite? Eats)[] orders =
         [
             ("mum",
                 "Mum would like an egg. First the pan, then the plate!", "egg,pan,egg,plate", "Sss! It's hot.",
                 "One egg with a yellow eye.", 1, "5,0,4",
                 [],
-                [],
-                "🍳"),
+                [Lying(In("plate", "fried egg", -60, 190))],
+                null),
             ("mum",
                 "Make Mum's tea. First the tea bag, then the hot water.", "tea bag,cup,teapot,cup", "It's sleeping in the cup.",
                 "Now it's swimming!", 2, "2,4,1",
@@ -224,7 +237,7 @@ public sealed partial class C7_L01 : Lesson
             {
                 var size = o.Who == "jun" ? 1.45f : 1.3f;
                 var waits = Behind(Friend(o.Who, 0, Pose.Clap, size, table).Feels(Feeling.Hungry));
-                var eats = Behind(Friend(o.Who, 0, Pose.Eat, size, table, o.Eats).Feels(Feeling.Yummy));
+                var eats = Behind(Friend(o.Who, 0, o.Eats is null ? Pose.Clap : Pose.Eat, size, table, o.Eats).Feels(Feeling.Yummy));
                 if (o.Who == "dad") eats.OnFace(Pic(Moustache, 0, 0, 0), .84f, .32f);
                 return Group("order", 0, 0, 0, 0, new Animator
                     {
@@ -241,7 +254,7 @@ public sealed partial class C7_L01 : Lesson
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [WithEachQuestion(new[] { Mood.Evening, Mood.Evening, Mood.Day, Mood.Day }.Select(hour => Landscape(new(Place.Kitchen, hour), 1.4f, 380, 60))),
-             Friend("🐦", 590, Pose.Stand, .7f, 75).Floating(), Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968")],
+             Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968"), Friend("🐦", 885, Pose.Stand, .6f, table - 25).Floating()],
             [.. dishes.Select(Dish)],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         Node[] food = [.. part.dragItemsList.Select(item => item.Parent!)];
@@ -249,6 +262,8 @@ public sealed partial class C7_L01 : Lesson
         foreach (var home in food) home.Zoom = 1.6f;
         // A fried egg is taken from the pan.
         part.quizItemsList[0]["one"].Add(AsOne(new Fried { egg = part.dragItemsList[0], home = food[0], pan = new(X("pan") - 50, table + 190), becomes = "fried egg" }));
+        // Mum drinks from the cup that was filled.
+        part.quizItemsList[1]["two"].Add(AsOne(new GivesWay { answers = [part.slotItemsList[2]!] }));
         part.quizPanel!.Add(new AFewAtATime { things = food, now = [.. orders.Select(o => o.Food)], from = -330, step = 330 });
         part.quizPanel.Add(new AFewAtATime { things = part.slotItemsList!, now = [.. orders.Select(o => $"{o.Dish},0")], from = -600, step = 1200 });
         // What comes into the dishes lies before them.

@@ -72,8 +72,8 @@ public sealed partial class C7_L02
     static QuestionPage Waits(int i, Place place, Mood hour, Func<string, float, float, float, Node> clock, string line, string time, string? reply, string[] times, Node who, params IEnumerable<IPiece?> found)
     {
         var side = i % 2 == 0 ? 1 : -1;
-        // Three have room to be larger.
-        var (step, size, y) = times.Length == 3 ? (470, 400, -70) : (355, 310, -120);
+        // They stand on the ground, and three have room to be larger.
+        var (step, size, y) = times.Length == 3 ? (470, 400, -160) : (355, 310, -200);
         return new QuestionPage(line, time, View(place, hour, 1.3f + i % 3 * .15f, i % 2 * 160 - 80, 60,
             [who.At(side * 770, -400).Looks(side * -6, -4), .. times.Zip(SideBySide(times.Length, step), (at, x) => Spot(at, x - side * 225, y, step - 5, size * 1.35f, clock(at, x - side * 225, y, size), []))]), reply)
             .Then(View(place, hour, 1.5f, i % 2 * 160 - 80, 60, found));
@@ -102,7 +102,7 @@ public sealed partial class C7_L02
             Waits(2, Place.Library, Mood.Evening, Book, "Owl opens her book at a quarter to six.", "5:45", null, ["2:15", "4:30", "5:45", "6:15"], Friend("owl", 0, Pose.Think, 1.2f),
                 Pic("🐛", -100, 370, 260).Bobs(0, 40, .4f), Book("5:45", -260, -20, 640), Friend("owl", 500, Pose.Read, 1.3f).Feels(Feeling.Surprised)),
             Waits(3, Place.LivingRoom, Mood.Day, Television, "Mouse's film begins at one o'clock.", "1:00", null, ["12:00", "1:00", "10:45", "12:15"], Friend("mouse", 0, Pose.Clap, 1.5f),
-                Television("1:00", 280, 0, 640), Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🍿")),
+                Television("1:00", 280, 0, 640), AsOne(Box(280, 0, 640, 614, 40, "#FFD98A", "#F08A6A"), Pic("🧀", 240, -50, 470).Grows(1.1f, 1.2f, .8f), Dial("1:00", 490, 200, 190, "#2FA6A0")).Comes(1.2f), Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🍿")),
             Waits(4, Place.Bedroom, Mood.Day, Alarm, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15", "8:45"], Friend("panda", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),
                 Pic("🛏️", -400, -150, 860), Friend("panda", -380, Pose.Jump, 1, -110).Wears(Clothes.Pyjamas).Feels(Feeling.Scared).Bobs(0, 90, .1f).Bobs(0, 90, .8f).Meant(),
                 Alarm("7:45", 440, -50, 560).Bobs(0, 70, .1f, .15f).Bobs(0, 70, .5f, .15f).Bobs(0, 70, .9f, .15f), Text("Rrring!", 120, 60, 300, 600, color: Color.Red, weight: 800).Turned(-8)),

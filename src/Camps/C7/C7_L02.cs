@@ -144,7 +144,7 @@ public sealed partial class C7_L02 : Lesson
             Waits(0, Place.Classroom, Mood.Day, Time, "It's a quarter past eight. Which pizza is it?", "8:15", "Yes! One slice is gone, and the hand is on the three.", ["6:00", "8:15", "7:45"], Hungry("bear"),
                 Plates(1), Time("8:15", 350, 10, 640), Friend("bear", -330, Pose.Eat, 1.15f, holds: "🍕")),
             Waits(1, Place.Kitchen, Mood.Evening, Time, "It's a quarter to eight. Which pizza is it?", "7:45", "Right! One more slice, and it's eight.", ["7:45", "9:30", "8:15"], Hungry("bear"),
-                Plates(2), Time("7:45", -260, 10, 640), Friend("bear", 480, Pose.Eat, 1.35f, holds: "🍕")),
+                Plates(2), Time("7:45", -260, 10, 640), Friend("bear", 480, Pose.Catch, 1.2f, holds: "🍕").Feels(Feeling.Happy)),
             Waits(2, Place.LivingRoom, Mood.Day, Time, "It's six o'clock. Which pizza is it?", "6:00", "The whole pizza! And Bear is still hungry.", ["9:30", "7:45", "6:00"], Hungry("bear"),
                 Plates(3), Friend("bear", -330, Pose.Beg, 1.2f).Feels(Feeling.Hungry), Time("6:00", 350, 10, 640)),
             Waits(3, Place.Room, Mood.Night, Time, "It's half past nine. Fox has eaten half the pizza!", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"], Hungry("fox"),
@@ -207,7 +207,7 @@ public sealed partial class C7_L02 : Lesson
             Asked(Place.Party, Friend("owl", 730, Pose.Think, 1.1f), "Cut a pizza for four. What does each friend get?", "a quarter", "I'm starting with mine.", ["a quarter", "half a pizza", "a whole pizza"],
                 View(Place.Party, Mood.Day, 1.5f, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
             Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. Which clock is it?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "half past"],
-                View(Place.Classroom, Mood.Day, 1.5f, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
+                View(Place.Classroom, Mood.Day, 1.5f, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, -190, .1f, .6f), Pic("🎵", 700, 130, 190).Comes(.6f))),
             Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "Now it points to the left. Which clock is it?", "quarter to", "Cuckoo! It's a quarter to five.", ["half past", "quarter past", "quarter to"],
                 View(Place.Forest, Mood.Day, 1.5f, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
             .LooksFirst(
@@ -238,7 +238,7 @@ public sealed partial class C7_L02 : Lesson
             Kit.Page(Place.Bedroom,
                 Dial("2:15", 480, 170, 460, "#E8457A"),
                 Friend("owl", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),
-                Pic("👟", -500, 170, 250).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
+                Pic("👟", -130, 178, 230).Floating().Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
                 OnAPost("2:45", -130, 120, 440, "#3FAE55"),
@@ -263,7 +263,7 @@ public sealed partial class C7_L02 : Lesson
         ([("panda", "Bear, wake me at a quarter to seven, please."), ("bear proud", "Easy! I have an alarm clock, too.")],
             Night(Friend("panda", -620, Pose.Point, 1.2f), Alarm("6:45", 0, 10, 460), Friend("bear", 620, Pose.Laugh, 1.15f))),
         ([("panda tired", "Good night."), ("bear", "Sweet dreams, Panda.")],
-            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("💤", 60, 330, 200))),
+            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f))),
         ([("bear", "Panda! What time is it?"), ("panda scared", "Is it a quarter to seven?")],
             Night(
                 Friend("panda", -330, Pose.SleepInBed, 1.3f).Leaves(1.6f),

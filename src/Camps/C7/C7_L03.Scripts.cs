@@ -32,6 +32,20 @@ public sealed class ShinesWhenDue : Component
     }
 }
 
+/// <summary>Lies there as soon as this thing has come to its place.</summary>
+public sealed class OnceTaken : Component
+{
+    public string Thing = "";
+
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame()
+    {
+        var isTaken = Node.Parent![Thing]["right"].Active;
+        (Node.Opacity, Node.Touchable) = (isTaken ? 1 : 0, isTaken);
+    }
+}
+
 /// <summary>A word to touch, and the places that belong to it.</summary>
 public sealed class WordInfo
 {

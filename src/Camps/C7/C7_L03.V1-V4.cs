@@ -21,8 +21,8 @@ public sealed partial class C7_L03
 
     // Everything at once.
     static Node Loaded() => Group("loaded", 0, 0, 0, 0,
-        Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
-        Pic("🛟", 0, -250, 480), Pic("🎨", -400, 70, 270), Pic("🖌️", -420, 270, 260), Lost(400, 110, 300), Pic("🥽", 385, 275, 230), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
+        Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried).OnFace(Pic("🥽", 0, 0, 0), -.4f, .7f),
+        Pic("🛟", 0, -250, 480), Pic("🎨", -800, -270, 290), Lost(770, -250, 330), Pic("🥁", -490, -240, 360), Pic("⚽", 460, -250, 310));
 
     const float DayWide = 200;
 
@@ -126,19 +126,18 @@ public sealed partial class C7_L03
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450), Pic("🥽", x, 210, 260)), []);
         static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic(Calendar, x, 80, 660)), []);
         static Node Book(float x) => Spot("homework", x, -60, 520, 640, AsOne(Table(x, -430, 480, 210), Pic("📒", x, -30, 400)), []);
-        static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
         static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760), []);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must I write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Book(40), Friend("mei", 660, Pose.Stand, 1.4f, -430)),
                 "The dog is hungry again!")
-                .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))).Or("doing/rabbit/Sing"),
+                .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))).Or(Spot("music", 0, -60, 520, 720, Friend("rabbit", 0, Pose.Sing, 1.2f, -430), [])),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
                 "Checkmate! The horse has won.")
                 .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))).Or(Calendar),
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", Close(Place.SchoolYard, Mood.Day, Homework(-480), Lesson(480)),
                 "The fish has learnt it already.")
                 .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))).Or("♟️"),
-            new QuestionPage("Is today the fifth or the sixth? What can tell you?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
+            new QuestionPage("Is today the fifth or the sixth? What can tell you?", "calendar", Close(Place.Bedroom, Mood.Day, Book(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))).Or("🥽"),
             new QuestionPage("No alarm clock tomorrow or on Sunday! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Spot("football", 610, -60, 520, 720, Friend("panda", 610, Pose.Hold, 1.3f, -430, "⚽"), [])),

@@ -89,10 +89,10 @@ public sealed partial class C7_L03
                     : [Friend("owl", -500, Pose.Think, 1.35f, -460), Friend("fox", 110, Pose.Think, 1.35f, -460)]),
             new("Red and blue make purple. Which lesson is it?", "art", "football, music, chess club", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
-                Friend("fox", done ? -620 : -240, done ? Pose.Laugh : Pose.Think, 1.4f, -500),
+                Friend("fox", done ? -620 : -500, done ? Pose.Laugh : Pose.Think, 1.4f, -500),
                 done ? AsOne(Easel(130), Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
                     Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
-                    : null,
+                    : Friend("rabbit", 130, Pose.Explain, 1.3f, -480),
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, clock, weekend", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [

@@ -135,31 +135,31 @@ public sealed partial class C7_L03 : Lesson
     // A line asks for each thing, and something else lies there, too. Fox uses it all when the last thing has come.
     public Node V5()
     {
-        (string Guide, string Told, Place Where, Pose Does, string Then, Sprite Other, (string Name, Sprite Picture, string Line)[] Things)[] days =
+        (string Guide, string Told, Place Where, Pose Does, string Then, Sprite[] Others, (string Name, Sprite Picture, string Line)[] Things)[] days =
         [
             ("mei",
-                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint, "Look, it's a giraffe!", "✂️",
+                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint, "Look, it's a giraffe!", ["✂️", "📏", "📌"],
                 [
                     ("brush", "🖌️", "What does Fox paint with?"),
                     ("paint", "🎨", "A long brush! And where are all his colours?"),
                     ("paper", "📄", "Good! And what can he paint on?"),
                 ]),
             ("jun",
-                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim, "Splash! Now everybody is wet!", "🛟",
+                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim, "Splash! Now everybody is wet!", ["🛟", "🪣", "🐚"],
                 [
                     ("goggles", "🥽", "What does he need to see under water?"),
                     ("cap", "swimming cap", "He looks like a frog! What does he put on his head?"),
                     ("towel", "towel", "It's too small for his ears! What makes him dry again?"),
                 ]),
             ("owl",
-                "For chess you need a board, a pawn and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🎲",
+                "For chess you need a board, a pawn and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", ["🎲", "🃏", "🧩"],
                 [
                     ("board", "chessboard", "It's black and white, and has sixty-four squares."),
                     ("pawn", "chess man", "Right! Who is small and goes one step at a time?"),
                     ("horse", Horse, "And who jumps over everybody?"),
                 ]),
             ("bear",
-                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum, "Thank you! Now play, Fox.", "🎺",
+                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum, "Thank you! Now play, Fox.", ["🎺", "🎻", "🎤"],
                 [
                     ("drum", "🥁", "It's round, and it goes boom!"),
                     ("sticks", "drumsticks", "Boom! And what does Fox hit it with?"),
@@ -171,6 +171,10 @@ public sealed partial class C7_L03 : Lesson
         part.quizItemsList = [.. days.Select((day, d) =>
         {
             var (waits, plays) = (Friend("fox", -680, Pose.Stand, 1.25f, -420), Later(Uses(day.Does)));
+            var there = Among((Picture: day.Others[0], Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]);
+            static Node Lies(Sprite thing, int number, int i) => DropQuiz.Lying(thing, number, 420 + i % 2 * 340, i < 2 ? 135 : -228, 310);
+            // Where something was taken something else lies: the last one isn't left alone.
+            Node Spare(int s) => Lies(day.Others[s + 1], 4 * days.Length + 2 * d + s, there.Index().First(thing => thing.Item.Number == d * 3 + s).Index).With(new OnceTaken { Thing = day.Things[s].Name });
             return Group("day", 0, 0, 0, 0,
             [
                 Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
@@ -184,7 +188,7 @@ public sealed partial class C7_L03 : Lesson
                     LookFirst.Light(170).At(0, 70).With(new ShinesWhenDue { after = s == 0 ? null : day.Things[s - 1].Name }),
                     AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), 120) ?? Pic(t.Picture, 0, 230, 215).Moves(0, 100, 0, .3f)))),
                 Bag(day.Where).At(X(1), -180).Sized(.55f),
-                .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Select((thing, i) => DropQuiz.Lying(thing.Picture, thing.Number, 420 + i % 2 * 340, i < 2 ? 135 : -228, 310)),
+                .. there.Select((thing, i) => Lies(thing.Picture, thing.Number, i)), Spare(0), Spare(1),
                 plays,
             ]);
         })];
@@ -194,7 +198,7 @@ public sealed partial class C7_L03 : Lesson
             place.Add(new InventorySlot { slotIdx = d * 3 + s });
             return place;
         }))];
-        part.dragItemsList = [.. Enumerable.Range(0, 4 * days.Length).Select(i => part.quizItemsList[i < 3 * days.Length ? i / 3 : i - 3 * days.Length][$"home of item {i}"][$"item {i}"])];
+        part.dragItemsList = [.. Enumerable.Range(0, 6 * days.Length).Select(i => part.quizItemsList[i < 3 * days.Length ? i / 3 : i < 4 * days.Length ? i - 3 * days.Length : i / 2 - 2 * days.Length][$"home of item {i}"][$"item {i}"])];
         part.wrongSign = WrongSign(150);
         var scene = LookFirst.InHalves(part, Place.Room, [.. days.Select(d => (d.Guide, d.Told, Close(d.Where, Hour(d.Where), Needed(d.Where, (s, x, y, size) => Pic(d.Things[s].Picture, x, y, size).Floating().Comes(.3f + s * .7f)))))],
             [.. days.Select((day, d) => Ask(day.Things[0].Line,

@@ -48,13 +48,13 @@ public sealed partial class C7_L04
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Playground,
         new("A ball, an apple, and no lesson for ten minutes. It's …", "break", "bedtime, lunchtime", "It's break. Bear, that isn't an apple!", new(Place.SchoolYard), done =>
         [
-            Friend("jun", -580, done ? Pose.Head : Pose.Stand, 1.2f),
-            Friend("bear", 130, done ? Pose.Eat : Pose.Think, 1.25f, holds: done ? "⚽" : null),
+            Friend("jun", -580, done ? Pose.Head : Pose.Hold, 1.2f, holds: done ? null : "⚽"),
+            Friend("bear", 130, done ? Pose.Eat : Pose.Hold, 1.25f, holds: done ? "⚽" : "🍎"),
         ]),
         new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Bear has brought his own spoon.", new(Place.Classroom), done =>
         [
-            done ? Hungry(-430, 1.3f, Ground) : Friend("owl", -430, Pose.Explain, 1.3f),
-            Friend("mei", 270, done ? Pose.Hold : Pose.Stand, 1.2f, holds: done ? "🍚" : null),
+            done ? Hungry(-480, 1.5f, -600).FacingRight() : Friend("owl", -480, Pose.Explain, 1.5f, -560),
+            Friend("mei", 270, done ? Pose.Eat : Pose.Shoulders, 1.4f, -560, done ? "🍚" : null), AsOne(TableEdge(-250, "#F4A968")).Sized(1.1f),
         ]),
         new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, breakfast time", "It's bedtime. Teddy has washed behind his ears!", new(Place.LivingRoom, Mood.Evening), done => done
             ? [Landscape(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60), Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas), Pic("🧸", 130, -60, 620), Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)]
@@ -114,7 +114,7 @@ public sealed partial class C7_L04
     public Node V6()
     {
         static QuestionPage Needed(string line, string answer, string reply, Backdrop place, Node who, Node then, params IEnumerable<(string Name, Sprite Picture)> things) =>
-            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 315, t.Name is "soup" ? -220 : -150, 390))]), reply).Then(then);
+            new QuestionPage(line, answer, View(place, 1.4f, 0, 60, [who, .. things.Zip(SideBySide(3, 430), (t, x) => Spot(t.Name, t.Picture, x + 315, t.Name is "soup" ? -180 : -150, t.Name is "soup" ? 500 : 390))]), reply).Then(then);
         // The long hand waits at the twelve, and some numbers are made of cheese.
         static QuestionPage Ride(string line, int right, string reply, Place place, int hour, int minute, float x, Color rim)
         {

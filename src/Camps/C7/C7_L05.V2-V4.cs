@@ -46,16 +46,16 @@ public sealed partial class C7_L05
     static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400), Pic("🍎", x - 60, 120, 64), Pic("🍎", x + 64, 70, 64));
 
     public Node V2() => AskOnPages(Place.Garden, "mouse",
-        HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Snail!", new(Place.Garden), "🐌",
-            Friend("snail", 140, size: 1.15f),
+        HowOften(-1, "Snail's house goes with her. How often is she at home?", "always", "sometimes", "Snail is always at home. Hello, Snail!", new(Place.Garden), "🐌",
+            Friend("snail", 190, size: 1.1f).FacingRight(),
             Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())).Or(Sign("never", 0)),
-        HowOften(-1, "<by=grandma>Do I often drink tea, or never?", "often", "never", "Often! And on Sundays she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
+        HowOften(-1, "<by=grandma>I drink tea on five days a week. How often is that?", "often", "never", "Often! And on Sundays she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
             Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Thinks(Teacup, 420, 250, 420))).Or(Sign("always", 0)),
-        HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
+        HowOften(1, "Panda climbs his tree on two days a week. How often is that?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
             AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290)),
             Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190), Pic("🍎", 300, 260, 190), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())).Or(Sign("never", 0)),
-        HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon is wearing sunglasses.", new(Place.Hills, Mood.Night), "🌞",
+        HowOften(1, "The sun shines in the day. How often does it shine at night?", "never", "often", "Never! But the moon is wearing sunglasses.", new(Place.Hills, Mood.Night), "🌞",
             Friend("owl", 0, Pose.Shrug, .8f),
             Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800), Pic("🕶️", 230, 140, 480).Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))).Or(Sign("always", 0)))
         .After(
@@ -76,7 +76,7 @@ public sealed partial class C7_L05
     public Node V3()
     {
         // Toys lie about, and the plant is dry: the line says which of them it means.
-        static Node Both() => AsOne(Pic("🧸", -800, -190, 330), Pic("🥁", -570, -220, 270), Pic(DeadPlant, -320, -110, 470));
+        static Node Both() => AsOne(Pic("🧸", -810, -230, 290), Pic("🥁", -600, -250, 240), Pic(DeadPlant, -390, -170, 390));
         Node brown = Both(), toys = Both();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
@@ -86,16 +86,14 @@ public sealed partial class C7_L05
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())).Or(Sign("never", 0)),
             new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(Place.Garden, Mood.Evening, 1.35f, 0, 50,
-                toys,
                 Standing("tidy up", "open-box", 270, 400, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
                     AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
                     Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
-                Standing("water the plants", Can, 690, 400)),
+                Standing("water the plants", Can, 690, 400), toys),
                 "We must tidy up. And who was under the toys?").Or("🧽"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
-                brown,
                 Standing("tidy up", "open-box", 200, 400),
-                Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
+                Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230)), brown),
                 "Stop! The living room is a jungle.").Or("🧽"),
             new QuestionPage("Somebody wants to smell the trees. What must we do?", "walk the dog", Page(Place.Street,
                 Spot("walk the dog", -400, -60, 380, 580, AsOne(Friend("jun", -400, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(-510, -90)),
@@ -123,7 +121,7 @@ public sealed partial class C7_L05
         ]),
         new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, tidy up", "She must water the plants. Hey, not so high!", new(Place.Garden), done =>
         [
-            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -560, -90, 600), Pic("🧸", -200, -210, 300), Friend("mouse", 60, Pose.Think, 1.6f), Pic("⚽", 390, -240, 230)),
+            done ? AsOne(Pic("🌻", -100, -150, 500), Friend("mouse", -100, Pose.Hold, .75f, 65, Can).Meant(), Pic("💦", 130, 0, 190).Comes(.3f)) : AsOne(Pic("🌻", -560, -90, 600), Pic("🧸", -200, -210, 300), Friend("mouse", 60, Pose.Think, 1.6f), Pic("⚽", 390, -240, 230)),
         ]),
         new("Somebody with four legs can't sit still. Jun must …", "walk the dog", "water the plants, tidy up", "He must walk the dog. Or is the dog walking Jun?", new(Place.Street), done =>
         [

@@ -37,7 +37,7 @@ public sealed partial class C7_L05 : Lesson
 
     public override Phrase[] Tale => ["\"I often tidy up,\" says Fox.", ("Then Owl opens his cupboard, and everything falls on her head.", "tidy up")];
 
-    const string Can = "scenery/watering can", Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", TidyUp = "toys go into their box";
+    const string Can = "scenery/watering can", Dog = "🐶", WalkTheDog = "jun walks the dog", ToyDog = "dog on wheels", DeadPlant = "plant without water", DirtyPlate = "plate after dinner", TidyUp = "toys go into their box";
 
     static Sprite WaterThePlants => Doing("mouse", Pose.Water);
 
@@ -70,6 +70,9 @@ public sealed partial class C7_L05 : Lesson
             foreach (var x in new[] { 96, 160, 224, 288, 352, 416 }) Drawn.Line(canvas, $"M {x} {160 + Math.Abs(x - 256) / 3} Q {x + 26} {206 + Math.Abs(x - 256) / 3} {x + 4} {250 + Math.Abs(x - 256) / 4}", "#B97F3B", 13);
             Drawn.Line(canvas, "M 190 86 Q 170 54 194 22 M 320 86 Q 300 54 324 22", "#C9D5E4", 15);
         });
+        Sprite.Paint(DirtyPlate, 512, () => Group("", 0, 0, 512, 512,
+            Oval(0, 0, 490, 490, "#FFFFFF", "#C9D6E6"), Oval(0, 0, 340, 340, "#EEF3FA", "#DCE6F2"),
+            Oval(-60, 50, 170, 120, "#C0392B"), Oval(70, -40, 130, 90, "#8A5A3C"), Oval(-40, -90, 90, 60, "#C0392B"), Oval(150, 90, 50, 40, "#8A5A3C")));
         Sprite.Paint(DeadPlant, 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 340 Q 250 200 290 60 M 262 220 L 190 150 M 270 160 L 350 110", "#8A5A3C", 20);
@@ -298,35 +301,32 @@ public sealed partial class C7_L05 : Lesson
                 Pic("🐕", 740, -190, 330))));
 
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
-        new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
-            done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
-        new("How often does the cow look over the fence?", "sometimes", "always, never", "Sometimes. Now she's reading the newspaper.", new(Place.Farm, Mood.Evening), done =>
-            [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
-        new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
+        new("The cockerel crows on five nights a week. How often is that?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
+            done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Friend("🐓", -480, Pose.Cheer, 1.5f), Pic("🎵", -130, 230, 190), Friend("👨🏻‍🌾", 160, Pose.Ears, .88f).Wears(Clothes.Pyjamas)]),
+        new("The cow looks over the fence today, but not every day.", "sometimes", "always, never", "Sometimes. Now she's reading the newspaper.", new(Place.Farm, Mood.Evening), done =>
+            [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Friend("🐄", -200, Pose.Sit, 1.4f), AsOne(Fence()).At(0, -75)]),
+        new("The farmer washes his tractor on Sundays. How often is that?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
             done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Meant()]
-                : [Lower(Week("once a week", "🚜"), Pic("🚜", -480, -110, 500), Friend("👨🏻‍🌾", 60, Pose.Hold, .76f, holds: "🧽"), Pic("🫧", -330, 40, 230))]),
-        new("How often does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
+                : [Pic("🚜", -480, -90, 680), Friend("👨🏻‍🌾", 160, Pose.Hold, .88f, holds: "🧽"), Pic("🫧", -250, 130, 290)]),
+        new("The vet comes on Mondays and Thursdays. How often is that?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
             done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
-                : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
+                : [Friend("👩🏻‍⚕️", -520, Pose.Hold, 1, holds: "🩺"), Friend("🐐", 80, Pose.Stand, 1.4f)]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, water the plants", "They must tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
                 done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
         new("The dog can't sit still. What must Jun do?", "walk the dog", "tidy up, water the plants", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
             [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Pic(DeadPlant, -240, -130, 420), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Restless(200)]));
 
-    // Room for the flags above whoever stands there.
-    static Node Lower(params IEnumerable<IPiece?> there) => AsOne(there).At(0, -115);
-
     static Node Fence() => AsOne([Box(0, -170, 1960, 46, 8, "#FFFFFF", "#E3E9F2"), .. SideBySide(14, 150).Select(at => Box(at, -210, 52, 270, 14, "#FFFFFF", "#E3E9F2"))]);
 
     // One Saturday, and ten jobs.
     public Node V8()
     {
-        Node toys = Friend("fox", -520, Pose.Shoulders, 1.2f).Feels(Feeling.Worried),
-            plates = Friend("dad", -560, Pose.Shrug, .95f),
-            leaves = Friend("mum", -560, Pose.Shrug, .95f),
-            brown = Friend("🐒", -300, Pose.Sit, 1.2f).Feels(Feeling.Sad),
-            teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
+        Node toys = AsOne(Friend("fox", -620, Pose.Shoulders, 1.2f).Feels(Feeling.Worried), Pic("⚽", -850, -300, 170), Pic("🧸", -390, -290, 210)),
+            plates = Friend("dad", -600, Pose.Hold, .95f, holds: DirtyPlate).Feels(Feeling.Worried),
+            leaves = AsOne(Friend("mum", -640, Pose.Shrug, .95f), Pic("🍂", -840, -310, 190), Pic("🍂", -420, -310, 190)),
+            brown = AsOne(Friend("🐒", -700, Pose.Sit, 1.2f).Feels(Feeling.Sad), Pic(DeadPlant, -400, -190, 360)),
+            teddy = AsOne([Friend("teddy", -640, Pose.Stand, 1.6f), .. Spots(-640, y: -200)]), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
         var quiz = AskOnPages(Place.Kitchen, "owl",
             new QuestionPage("<by=fox>Help! Where do all my toys go?", "box", View(Place.Bedroom, 1.35f, 0, 50,
                 toys,

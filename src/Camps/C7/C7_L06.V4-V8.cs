@@ -23,10 +23,10 @@ public sealed partial class C7_L06
         "hobby" => AsOne(Friend("jun", x, Pose.Hold, 1, holds: "⚽"), Pic("📖", x - 190, -290, 170), Pic("🎨", x + 190, -280, 180)),
         "take photos" => Friend("panda", x, Pose.Hold, .95f, holds: "📷"),
         "bake" => Friend("bear", x, Pose.Hold, .88f, holds: "dough", wears: "cooks-hat"),
-        "collect shells" => AsOne(Friend("snail", x - 120, Pose.Stand, 1), Crate(x + 120, -340, 270, 7)),
+        "collect shells" => AsOne(Friend("snail", x - 100, Pose.Stand, .85f), Crate(x + 95, -340, 235, 7)),
         "gardening" => AsOne(Friend("mouse", x + 60, Pose.Plant, 1.05f), Pic("🪴", x - 190, -250, 190)),
         "magic trick" => Friend("zarir", x, Pose.Hold, .95f, holds: "🎩"),
-        "paint" => Friend("rabbit", x, Pose.Paint, .85f),
+        "paint" => Friend("rabbit", x + 70, Pose.Paint, .78f),
         "read" => Friend("owl", x, Pose.Read, .95f),
         "swim" => Friend("fox", x, Pose.Hold, .95f, holds: "towel").PutsOn("🥽"),
         _ => Friend("pip", x, Pose.Sing, 1),
@@ -241,7 +241,7 @@ public sealed partial class C7_L06
         ];
         // The same meadow each time: only the line tells whose hobby it means.
         var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(Place.Meadow, 1.3f, 0, 40,
-            [Scarf(i), .. a.Ways.Zip(new float[] { -350, 20, 390, 760 }, (what, x) => Spot(what, x, -150, 370, 410, AsOne(Look(what, 0)).Sized(.78f).At(x, Ground * .22f)))])).Then(Done(a.Answer)))]);
+            [Scarf(i), .. a.Ways.Zip(new float[] { -390, -15, 360, 735 }, (what, x) => Spot(what, x, -130, 375, 480, AsOne(Look(what, 0)).Sized(.9f).At(x, Ground * .1f)))])).Then(Done(a.Answer)))]);
         // Who hangs at its other end?
         return WithCounter(quiz, View(Place.Theatre, 1.2f, 0, 40, Scarf(10), Friend("rabbit", 640, Pose.Cheer, .95f, -330).Bobs(0, 40, .3f), Friend("zarir", -230, Pose.Shoulders, 1.15f).FacingRight().Feels(Feeling.Surprised)))
             .Ends("rabbit", "Surprise! I'm at the other end.");

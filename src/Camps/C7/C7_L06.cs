@@ -135,8 +135,8 @@ public sealed partial class C7_L06 : Lesson
         ([("snail", "I collect shells."), ("rabbit happy", "Oh, this one is beautiful!")],
             Page(Place.Beach,
                 Crate(-660, -360, 420, 9),
-                Friend("snail", -200, size: 1.5f).Leaves(1.6f),
-                Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 1.6f).Gets("🐌", 1.6f))),
+                Friend("snail", -200, size: 1.5f).Leaves(2.9f),
+                Friend("rabbit", 400, Pose.Stand, 1.3f).Does(Pose.Hold, 2.9f).Gets("🐌", 2.9f))),
         ([("snail worried", "Put me down, please. I'm at home!")],
             Page(Place.Beach, Crate(-560, -360, 420, 9), Friend("rabbit", 160, Pose.Carry, 1.35f, -430, "🐌").Feels(Feeling.Surprised))),
         ([("rabbit cries", "I can only jump. That isn't a hobby.")],
@@ -182,6 +182,13 @@ public sealed partial class C7_L06 : Lesson
     {
         static Node Rabbit(float x, float y, float size = 1) => Friend("rabbit", x, Pose.Cheer, size, y).Meant().Moves(x, y + 40, .1f, .4f);
         return MissingWords.Ask(new NamedHere(), Place.Playground,
+            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "baking, swimming", "Pull, Mouse! That isn't a carrot.", new(Place.Meadow), done => !done ? [Friend("mouse", -240, Pose.Cheer, 1.9f)] :
+            [
+                AsOne(Rabbit(200, -420, 1.1f),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))),
+                Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
+                Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight(),
+            ]),
             new("Smile! Click! I like to …", "take photos", "bake, collect shells", "Click! But who is that?", new(Place.Garden), done =>
             [
                 Friend("panda", -520, done ? Pose.Point : Pose.Stand, 1.1f).FacingRight(),
@@ -189,22 +196,15 @@ public sealed partial class C7_L06 : Lesson
                     Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"),
                         Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Bobs(0, 50, .2f),
             ]),
-            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.LivingRoom), done =>
-            [
-                Friend("bear", done ? -560 : -260, done ? Pose.Shoulders : Pose.Clap, done ? 1.05f : 1.25f, wears: done ? "cooks-hat" : null),
-                done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : null,
-            ]),
             new("On the beach Snail always looks down. She likes to …", "collect shells", "swim, take photos", "The biggest shell says hello!", new(Place.Beach), done =>
             [
                 Friend("snail", done ? -520 : -200, done ? Pose.Laugh : Pose.Run, done ? 1.5f : 1.9f).FacingRight(),
                 done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : null,
             ]),
-            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "baking, swimming", "Pull, Mouse! That isn't a carrot.", new(Place.Meadow), done => !done ? [Friend("mouse", -240, Pose.Cheer, 1.9f)] :
+            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.LivingRoom), done =>
             [
-                AsOne(Rabbit(200, -420, 1.1f),
-                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))),
-                Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
-                Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight(),
+                Friend("bear", done ? -560 : -260, done ? Pose.Shoulders : Pose.Clap, done ? 1.05f : 1.25f, wears: done ? "cooks-hat" : null),
+                done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : null,
             ]),
             new("Abracadabra! This is a …", "magic trick", "song, dance", "Flowers! And where is Rabbit?", new(Place.Theatre), done => !done ? [Friend("zarir", -480, Pose.Bow, 1.1f), Friend("rabbit", 80, Pose.Clap, 1.05f)] :
             [
@@ -227,7 +227,7 @@ public sealed partial class C7_L06 : Lesson
             ("cake", "🎂"),
             ("hat", "🎩"),
             // And what could be meant instead.
-            ("telescope", "🔭"), ("paints", "🎨"), ("coral", "🪸"), ("crab", "🦀"), ("spade", "spade"), ("scissors", "✂️"), ("pie", "🥧"), ("bread", "🍞"), ("chef's hat", "cooks-hat"), ("cap", Dyed("🧢", "#38323F")),
+            ("telescope", "🔭"), ("paints", "🎨"), ("coral", "🪸"), ("crab", "🦀"), ("spade", Lies("spade")), ("scissors", Lies("✂️")), ("pie", "🥧"), ("bread", "🍞"), ("chef's hat", "cooks-hat"), ("cap", Dyed("🧢", "#38323F")),
         ];
         // Somebody has found three things, and one of them is missed.
         (string Who,
