@@ -5,17 +5,19 @@ public sealed partial class C5_L13
 {
     public Node V6()
     {
-        static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
+        static QuestionPage Wakes(string line, string reply, string others, Node waits, params IEnumerable<IPiece?> happens) =>
             ToRead(line, others, reply, View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
-                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture("some month"), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
+                waits, Pic(Months.Picture("some month"), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
+        static Node Asleep() => Bear(-200, Pose.SleepInBed, 1.3f);
+        static Node Up(Feeling feels) => Bear(-500, Pose.Stand, 1.1f).FacingRight().Feels(feels);
         return AskOnPages(Place.Bedroom, "bear",
-            Wakes("Bear is dreaming of a watermelon. It's [July]!", "July is sweet and red.", "October, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
-            Wakes("Somebody has painted the leaves red! It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
-            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
-            Wakes("Bear is dreaming of a snowman. It's [December].", "December gives every tree a white hat.", "September, July",
+            Wakes("Bear is dreaming of a watermelon. It's [July]!", "July is sweet and red.", "October, May", Asleep(), Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
+            Wakes("Somebody has painted the leaves red! It's [October].", "October paints the trees.", "November, December", Up(Feeling.Surprised), Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
+            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", AsOne(Up(Feeling.Tired), Pic("💦", -790, 230, 200)), Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
+            Wakes("Bear is dreaming of a snowman. It's [December].", "December gives every tree a white hat.", "September, July", Asleep(),
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 265, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
-            Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
-            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, July", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Hold, 1.2f, holds: "🧺").FacingRight().Feels(Feeling.Happy)));
+            Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Up(Feeling.Happy), Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
+            Wakes("Bear can smell mushrooms. It's [November].", "In November I need a big basket.", "December, July", Asleep(), Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Hold, 1.2f, holds: "🧺").FacingRight().Feels(Feeling.Happy)));
     }
 
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.
@@ -24,8 +26,8 @@ public sealed partial class C5_L13
         static Node Weather(string month) => AsOne(Landscape(Where(month), 1.3f, 0, 150), Fog(month, 130));
         static Node Who(string who, Pose pose, Feeling feels, float x = -200) => Friend(who, x, pose, 1.1f, -215).FacingRight().Feels(feels);
         return Wanted.OnPages(
-            (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Thinks("❓", 400, 200, 460)),
-                AsOne(Weather("July"), Friend("panda", -60, Pose.Cheer, 1.1f, -215).Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),
+            (new(Place.Forest, Mood.Rain), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Thinks("❓", 400, 200, 460)),
+                AsOne(Weather("July"), Friend("panda", -60, Pose.Eat, 1.1f, -215, "🍉").Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),
             (new(Place.Garden), "October", "Duck wants to jump into the leaves.", "Hooray! It's October.", AsOne(Who("duck", Pose.Shrug, Feeling.Sad), Pic("🌳", 400, 130, 760)),
                 AsOne(Weather("October"), Pic("autumn tree", 400, 130, 760), Friend("duck", -260, Pose.Jump, 1.1f, -130).Feels(Feeling.Laughs), Leaves(-260, -190, 900, 14, 170))),
             (new(Place.Hills), "December", "Pip has skis, but no snow. She wants the last month of the year!", "Whee! It's December.", AsOne(Who("pip", Pose.Shrug, Feeling.Sad), Pic("🎿", 330, 10, 430)),
@@ -41,13 +43,13 @@ public sealed partial class C5_L13
     public Node V8()
     {
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
-        Node bath = Thing("bath", "🛁", -180, 400), bus = Thing("bus", "🚌", 770, 400);
+        Node bath = Thing("bath", "🛁", -180, 400), chair = Thing("chair", "🪑", 770, 400);
         var quiz = AskOnPages(Place.Bedroom, "bear",
             new QuestionPage("Let's eat watermelon and count the seeds! Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
             new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Bear(-710, Pose.Wave, 1).FacingRight(),
-                Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
+                Bear(-480, Pose.Cheer, 1.2f).Feels(Feeling.Laughs), Pic("🎒", 60, -140, 600), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
             new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
             new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
@@ -56,9 +58,9 @@ public sealed partial class C5_L13
                 Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or(Months.Another("December")),
             new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Bear(-700, Pose.Think, 1.1f).FacingRight(),
                 Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or(Months.Another("July")),
-            new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, bus,
+            new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, chair,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = bath }),
-                    AsOne(new Instead { of = bus }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🌳"),
+                    AsOne(new Instead { of = chair }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🚪"),
             new QuestionPage("Let's make two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
             new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,

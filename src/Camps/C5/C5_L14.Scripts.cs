@@ -90,14 +90,28 @@ static class Tasters
     }
 }
 
-/// <summary>From its second panel on a wrong tap moves on.</summary>
+/// <summary>From its second panel on a wrong tap moves on. At each question everything stands somewhere else.</summary>
 public class C5_L14_V8 : LookThenTap
 {
+    int asked = -1;
+
     protected override float Rest => 1.4f;
 
     protected override void ShowQuizItem()
     {
         base.ShowQuizItem();
         if (QuizNum == quizIdxListForPanel.FirstOrDefault(-1)) (needRepeatQuizQuestion, needContinueWhenWrong) = (false, true);
+        if (asked == QuizNum) return;
+        asked = QuizNum;
+        var half = btnsList.Length / 2;
+        var here = QuizNum < half ? btnsList[..half] : btnsList[half..];
+        var places = Array.ConvertAll(here, thing => thing.Position);
+        World.Random.Shuffle(places);
+        foreach (var (thing, place) in here.Zip(places))
+        {
+            thing.Position = place;
+            // What comes of it fills the stage from anywhere.
+            thing["right"]["then"].Position = -place;
+        }
     }
 }

@@ -54,18 +54,18 @@ public sealed class C5_L14 : Lesson
     public Node V1() => Story(
         ([("zarir", "I can make soup! First the honey. It's sweet.")],
             Cooks(Mood.Day,
-                Box(60, 150, 34, 230, 17, "#FFC93C", "#F0A52B"), Pic("🍯", 130, 330, 330).Turned(-115),
-                Pic("🐝", 560, 250, 210).Moves(470, 330, .2f, 1.5f), Pic("🐝", 760, 40, 170).Moves(640, 110, .4f, 1.5f))),
+                Box(60, 150, 34, 230, 17, "#FFC93C", "#F0A52B"), Pic("🍯", 190, 330, 330).Turned(115),
+                Pic("🐝", 370, 430, 210).Bobs(0, 25, .2f, 1), Pic("🐝", 390, 260, 210).Bobs(0, 25, .3f, 1))),
         ([("zarir", "Now a lemon. It's sour. And salt! It's salty.")],
             Cooks(Mood.Evening,
             [
-                Falls(Pic("🍋", 30, 330, 280), 3.2f),
-                Pic("🧂", 370, 300, 360).Turned(-130), .. new Vector2[] { new(190, 150), new(130, 90), new(90, 180), new(70, 40), new(160, 10) }.Select(at => Oval(at.X, at.Y, 26, 26, Color.White)),
+                Scenic.Plank(30, 185, 340, 34), Falls(Pic("🍋", 30, 330, 280), 3.2f),
+                Friend("mouse", 620, Pose.Hold, 1.8f, -430, "🧂"), .. new Vector2[] { new(350, 90), new(270, 130), new(190, 110), new(120, 60), new(230, 50) }.Select(at => Oval(at.X, at.Y, 26, 26, Color.White)),
             ])),
         ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they're very spicy!")],
             Cooks(Mood.Night,
             [
-                .. InRows(10, 5, 150, 170, 290, 300).Select((at, i) => Falls(Pic("🌶️", at.X, at.Y, 170), 3 + i * .2f)),
+                Scenic.Plank(170, 292, 800, 30), Scenic.Plank(170, 122, 800, 30), .. InRows(10, 5, 150, 170, 170, 300).Select((at, i) => Falls(Pic("🌶️", at.X, at.Y, 170), 3 + i * .2f)),
                 Friend("mouse", 690, Pose.Head, 1.7f, -430).Feels(Feeling.Scared),
             ])),
         (taste,
@@ -105,7 +105,7 @@ public sealed class C5_L14 : Lesson
     public Node V3() => TellAndAsk(Words.Retold(
         ("", "Bees make it, and it's sweet. Who likes it?"),
         ("", "Whose food is too sour?"),
-        ("", "Whose food is too salty?"),
+        ("", "Too salty! Who is drinking the river?"),
         ("", "Whose food is too spicy?"),
         ("", "Yummy! Who loves cake?"),
         ("", "Yucky! That isn't food. Who has it?")),
@@ -122,8 +122,8 @@ public sealed class C5_L14 : Lesson
             Big("🧂", 260, -190, 240)),
         Page(Place.Kitchen, Mood.Night,
             Friend("panda", 130, Pose.Run, .78f).Feels(Feeling.Spicy),
-            Pic("🔥", 30, -20, 130).Moves(-170, 10, .2f, .7f).Grows(1.5f, .2f, .7f),
-            Pic("🌶️", -170, -270, 150)),
+            Pic("🔥", 30, -20, 130).Moves(-85, -15, .2f, .7f).Grows(1.5f, .2f, .7f),
+            Pic("🌶️", -170, -310, 150)),
         Page(Place.Party, Mood.Evening,
             Friend("rabbit", -20, Pose.Eat, .82f, holds: "🍰").Feels(Feeling.Yummy),
             Pic("❤️", 210, 60, 110).Comes(.4f),
@@ -150,7 +150,7 @@ public sealed class C5_L14 : Lesson
         return TalkInPictures(
             View(Place.Garden, Mood.Night, 1.3f, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, NearFeet).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, NearFeet), Friend("robot", 600, Pose.Dance, 1.15f, NearFeet)),
             ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, NearFeet, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, NearFeet))),
-            ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Wobbles(12, .3f).Wobbles(12, 1))),
+            ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", -60, 400, 210).Wobbles(12, .3f).Wobbles(12, 1))),
             ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
             ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, NearFeet).FacingRight(), Table(280, NearFeet, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560))),
             ("pip scared", "Oh no! That's the salt!", Near(Mood.Evening, 1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860))),
@@ -171,7 +171,7 @@ public sealed class C5_L14 : Lesson
                 View(Place.Party, Mood.Night, 1.3f, Friend("rabbit", -60, Pose.SitOnTheGround, 1.6f, -420).Round(1).Feels(Feeling.Yummy), Pic("plate", -640, -340, 330), Pic("plate", 560, -340, 330), Friend("mouse", 760, Pose.Cry, 1.4f, -420))),
             Says(Place.River, Mood.Day, "It's too salty! Who says that?", "salty", "Mouse! Leave some water for the fish!", ["salty", "yucky", "spicy"],
                 View(Place.River, Mood.Evening, 1.5f, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
-            Says(Place.LivingRoom, Mood.Evening, "Yucky! Who doesn't like it?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
+            Says(Place.LivingRoom, Mood.Evening, "Yucky! It smells of feet. Who says that?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
                 View(Place.Kitchen, Mood.Evening, 1.3f, Friend("jun", -600, Pose.Throw, 1.3f, -420, "🧦").FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
 
         static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, hour, 1.3f,
@@ -191,7 +191,7 @@ public sealed class C5_L14 : Lesson
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260), Pic("🐝", -760, 260, 200), Pic("🐝", 250, -60, 190)),
                 View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox is biting into a lemon. Ooh! It's so [sour]!", "sweet, yummy", "Lemons make you pull a face.",
-                View(Place.Hills, Mood.Evening, 1.3f, Pic("🍋", -760, -270, 300), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍋")),
+                View(Place.Hills, Mood.Evening, 1.3f, Pic("🍋", -760, -270, 300), Friend("fox", -230, Pose.Eat, 1.4f, NearFeet, "🍋")),
                 View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍋", 700, -230, 400))),
             Needs("Mouse is drinking sea water. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
@@ -203,7 +203,7 @@ public sealed class C5_L14 : Lesson
                 View(Place.Restaurant, Mood.Evening, 1.3f, Friend("rabbit", -330, Pose.Eat, 1.45f, NearFeet, "🍰").Feels(Feeling.Yummy)),
                 View(Place.Restaurant, Mood.Night, 1.6f, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Comes(.4f))),
             Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
-                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300)).Bare(Furnishing.Stove),
+                View(Place.Kitchen, Mood.Evening, 1.3f, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 10, 330).Floating(), Near("open pot front", 60, -200, 600)).Bare(Furnishing.Stove),
                 View(Place.Garden, Mood.Night, 1.3f, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Comes(.2f))));
 
         static QuestionPage Needs(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits).Then(then);

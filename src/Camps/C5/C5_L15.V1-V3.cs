@@ -58,10 +58,10 @@ public sealed partial class C5_L15
         (View(Place.Street, 1.3f, -200, 60, Near("bakery", 200, 130, 1250), Friend(Ant, -420, Pose.Push, 1.3f, -430).FacingRight(), Pic(Biscuit, 160, -110, 640).Turns(-200, .2f, 2)),
             "Run, ant! The biscuit is coming back!", View(Place.Street, 1.5f, 100, 60,
                 Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic(Biscuit, 560, -90, 680).Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
-        (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Mirrored().Wobbles(15, .3f), Pic(Peanuts, 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
+        (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Mirrored().Wobbles(15, .3f), Pic(Peanuts, 260, -130, 560), Pic("💥", 40, 130, 240).Comes(.7f)),
             "Crack! The elephant is opening them all.", View(Place.Meadow, 1.5f, -100, 60,
                 Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Comes(.5f), Pic("💥", 430, -200, 330).Comes(.7f))),
-        (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
+        (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -330, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Friend(Ant, 300, Pose.Cheer, .95f, 40).Meant().Comes(.8f), Pic(Lemonade, 300, -60, 680)),
             "Slurp! The ant isn't thirsty any more.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
 
@@ -71,7 +71,7 @@ public sealed partial class C5_L15
         [("panda", "And do we have biscuits?", View(Place.Park, 1.8f, 200, 60, Friend("panda", -260, Pose.Drink, 1.5f, -500, Lemonade).FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
             ("snail", "Yes, we do. They're on my back.",
                 View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic(Biscuit, -30, 130, 190), Pic(Biscuit, 140, 120, 190), Pic(Biscuit, 50, 250, 190)))],
-        [("panda", "On your back? I can't see them.", View(Place.Park, Mood.Evening, 1.6f, -100, 60, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
+        [("panda", "On your back? I can't see them.", View(Place.Park, Mood.Evening, 1.6f, -100, 60, Friend("panda", -430, Pose.Ask, 1.4f, -440).FacingRight(),
             Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430), Pic(Biscuit, 130, 200, 170)).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Moves(-180, -60, .2f, 2))),
             ("snail", "Look up! That bird is very happy.", View(Place.Park, Mood.Evening, 1.7f, 200, 60, Near("bough", 0, 380, 1900), Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
                 Pic("full bird", 0, 120, 600).Wobbles(5, .4f), Pic(Biscuit, 0, 90, 190), Pic("biscuit crumbs", 0, -330, 200).Moves(0, -430, .2f, .5f)))],

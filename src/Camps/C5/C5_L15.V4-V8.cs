@@ -14,7 +14,7 @@ public sealed partial class C5_L15
         {
             var x = i * 410 - 410 - side * .4f;
             // On the last one stands an ant, unless she is asked for among other small animals.
-            Node Lies() => thing == "ant" ? Friend(Food(name).Name, x, Pose.Wave, .75f, -330) : AsOne(thing == "basket" ? null : Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
+            Node Lies() => thing == "ant" ? Friend(Food(name).Name, x, Pose.Wave, .75f, -330) : name == "plate" ? Plate(x, -300, 390) : AsOne(thing == "basket" ? null : Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
                 i == 2 ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Meant() : null);
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
@@ -33,7 +33,7 @@ public sealed partial class C5_L15
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "<by=rabbit>Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
             x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, Lemonade), Load(null, x, -360, 2)]),
-        Laid("Somebody has found our picnic! It's an ant!", "ant", "snail, 🐝", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
+        Laid("Somebody has found our picnic! It's an ant!", "ant", "snail, 🐝", "<by=🐜>I'm small, but I'm strong!", new(Place.Hills), 0, Right, Beside(Right, "mei", Pose.Hold, Feeling.Happy, "🧁"),
             x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520)]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
             x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, Sandwich), Load("🧀", x - 60, -400, 2, 330, 60)]),
@@ -118,7 +118,7 @@ public sealed partial class C5_L15
                 OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Comes(.3f), Pic("🎵", 430, 330, 200).Comes(.6f)).Or("⚽"),
             Packs(4, new(Place.Playground), 1.5f, "We want to play football. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
                 OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)).Or("🪁"),
-            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Somebody with six legs wants to come with us. Who is it?", "<by=mei>An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
+            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Somebody with six legs wants to come with us. Who is it?", "<by=mei>An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 200, ("cake", 660), -250, Packed(5, -690, -190, 520), null,
                 AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, NearFeet).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)).Or("🐌", "🐦"));
         part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
@@ -148,9 +148,10 @@ public sealed partial class C5_L15
             "snail" => Friend("snail", x, Pose.Stand, 1.2f, NearFeet, wears: "👑"),
             "ant" => Friend(Ant, x, Pose.Stand, 1.15f, NearFeet, wears: "🎩"),
             "picnic" => Pic(Picnic, x, -200, 480),
-            "bench" => Pic("scenery/bench", x, -270, 420),
-            "table" => Table(x, NearFeet, 360, 230),
-            "boat" => Pic("🛶", x, -270, 430),
+            // There is a basket everywhere.
+            "bench" => AsOne(Pic("scenery/bench", x, -270, 420), Pic("🧺", x, -120, 250).Floating()),
+            "table" => AsOne(Table(x, NearFeet, 360, 230), Pic("🧺", x, NearFeet + 335, 250).Floating()),
+            "boat" => AsOne(Pic("🧺", x, -150, 250).Floating(), Pic("🛶", x, -270, 430)),
             // Each is carried in a way of its own.
             "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140)),
             "biscuit" => AsOne(Pic(Food(name), x + 80, NearFeet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, NearFeet).AtIt().FacingRight(), Pic("👒", x - 134, NearFeet + 245, 160)),

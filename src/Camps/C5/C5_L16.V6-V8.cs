@@ -3,15 +3,15 @@ namespace Kestova.Camps;
 // She gets what she needs, and Fox gets the rest.
 public sealed partial class C5_L16
 {
-    static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", BabyBottle, x, 360, found);
+    static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", BabyBottle, x, 400, found);
 
-    static Node Rattle(float x, params IEnumerable<IPiece?> found) => Thing("rattle", TheRattle, x, 360, found);
+    static Node Rattle(float x, params IEnumerable<IPiece?> found) => Thing("rattle", TheRattle, x, 390, found);
 
-    static Node HerPram(float x, params IEnumerable<IPiece?> found) => Thing("pram", Pram, x, 430, found);
+    static Node HerPram(float x, params IEnumerable<IPiece?> found) => Thing("pram", Pram, x, 420, found);
 
-    static Node Song(float x, params IEnumerable<IPiece?> found) => Thing("lullaby", Lullaby, x, 400, found);
+    static Node Song(float x, params IEnumerable<IPiece?> found) => Thing("lullaby", Lullaby, x, 380, found);
 
-    static Node Bath(float x, params IEnumerable<IPiece?> found) => Thing("bath", "🛁", x, 390, found);
+    static Node Bath(float x, params IEnumerable<IPiece?> found) => Thing("bath", "🛁", x, 400, found);
 
     // Feet stand above the words.
     static Node Low(string who, float x, Pose pose, Feeling feels, Sprite? holds = null) => Friend(who, x, pose, 1.1f, -215, holds).Feels(feels);
@@ -22,9 +22,9 @@ public sealed partial class C5_L16
         (new(Place.Bedroom), "baby bottle", "Good morning! She's hungry.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
             AsOne(Sits(Pose.Drink, Feeling.Yummy, BabyBottle), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
         (new(Place.Garden), "rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
-            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 0, 200, 330).Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
+            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Low("fox", 330, Pose.Hold, Feeling.Laughs, TheRattle).Wobbles(8, .1f).Wobbles(8, .7f))),
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Sits(Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
-            AsOne(Landscape(Place.Park, 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
+            AsOne(Landscape(Place.Park, 1.3f, 0, 150), AsOne(Low("mouse", -250, Pose.Push, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 150, 1.1f, Feeling.Laughs, floor: -215), Friend("fox", 400, Pose.Sleep, .6f, 225).Meant()).Moves(200, 0, .1f, 1.8f))),
         (new(Place.Bedroom, Mood.Night), "lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working.", AsOne(Sits(Pose.Cheer, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Tired)),
             AsOne(AsleepInPram(-560, 1.05f, -215), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170))));
 
@@ -42,7 +42,7 @@ public sealed partial class C5_L16
             new("Shh! Dad is asleep. Don't shake the [rattle]!", "rattle",
                 View(Place.LivingRoom, Mood.Day, 1.5f, 0, 50,
                     [asleep, .. Read("rattle", "lullaby, baby bottle", new Instead { of = asleep },
-                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
+                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Hold, Feeling.Laughs, 1.4f, TheRattle).Wobbles(8, .1f).Wobbles(8, .7f))]), "The rattle says: Wake up, Dad!"),
             new("The baby is tired. She's going home in her [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
                 [weary, .. Read("pram", "bath, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
                     Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190))]), "A pram is a bed with wheels."),
@@ -64,7 +64,7 @@ public sealed partial class C5_L16
         var quiz = AskOnPages(Place.Bedroom, "mei",
             new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -710, Pose.Stand, Feeling.Friendly, null), Who("mei", "mei", 240, Pose.Stand, Feeling.Friendly, null),
                 Who("lullaby", "grandma", 710, Pose.Stand, Feeling.Friendly, null),
-                Who("baby", baby, -230, Pose.Stand, Feeling.Friendly, null, Friend(baby, -230, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))),
+                Who("baby", baby, -230, Pose.Stand, Feeling.Friendly, null, Baby(-230, Pose.Cheer, Feeling.Laughs, 1.5f)))),
             new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Bedroom, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
@@ -93,7 +93,7 @@ public sealed partial class C5_L16
                 Who("dad", "dad", 560, Pose.Sing, Feeling.None, null, On("dad", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
                     new Instead { of = mum }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
             new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.LivingRoom, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760), Bottle(330))).Or("pram")
-                .Then(View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.4f, BabyBottle)).Bare(Furnishing.Stove)));
+                .Then(View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, On("dad", -620, Pose.Hold, 1.15f, Feeling.Happy, BabyBottle).FacingRight(), Table(-130, -430, 360, 200), Pic("🥛", -130, -110, 270), Baby(330, Pose.Drink, Feeling.Yummy, 1.4f, BabyBottle)).Bare(Furnishing.Stove)));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
             On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190), Pic("💤", 480, 260, 190)))
             .Ends("mei", "Shh! Everybody's asleep … but not my sister!");

@@ -35,8 +35,8 @@ public sealed partial class C5_L17
     public Node V6()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560), bread = Pic("🍞", -530, -210, 400),
-            tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
+        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560), bread = AsOne(Pic("🍞", -530, -210, 400), Duck(60, -90, 720)),
+            climber = Friend("mouse", 400, Pose.Climb, .9f, -330).Meant(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! A shark is coming. Look out for its [fin]!", "fin",
                 View(Place.Beach, Mood.Day, 1.4f, 0, 50,
@@ -46,10 +46,10 @@ public sealed partial class C5_L17
                 View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-300, -130, 660),
                     .. Read("feather", "beak, claw", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather is falling very, very slowly."),
             new("Duck can smell the bread. He's opening his [beak].", "beak",
-                View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Snap, snap! Duck is hungry."),
+                View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, .. Read("beak", "claw, feather", new Instead { of = bread }, Friend("🦆", 0, Pose.Cheer, 1.6f, -430).AtIt(), Pic("biscuit crumbs", -500, -350, 330))]), "Snap, snap! Duck is hungry."),
             new("Mouse wants to slide. She's climbing up the [hump].", "hump",
                 View(Place.Desert, Mood.Day, 1.4f, 0, 50,
-                    [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
+                    [Stands("🐫", 60, 860), climber, .. Read("hump", "feather, beak", new Instead { of = climber }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
                     "Mouse is sliding down the hump. Whee!"),
             new("<by=rabbit>Nice to meet you, Crab! Give me your [claw].", "claw",
                 View(Place.Island, Mood.Day, 1.5f, 0, 50,
@@ -67,8 +67,8 @@ public sealed partial class C5_L17
             (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak can open an egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
             (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380)),
                 AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Moves(460, 380, .2f, 1))),
-            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Pic("armchair", 60, 85, 680), Friend("dad", 60, Pose.Sit, 1, -115).Feels(Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),
-                AsOne(Pic("armchair", 60, 85, 680), Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
+            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Pic("armchair", 60, 45, 600), Friend("dad", 60, Pose.Sit, .88f, -132).Feels(Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),
+                AsOne(Pic("armchair", 60, 45, 600), Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
             (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
                 AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
             (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520), Pic("❓", 400, 230, 230), Sea(-110)),

@@ -83,7 +83,7 @@ public sealed partial class C5_L17 : Lesson
         ("mei", "A fin? Oh no! It's a shark!", View(Place.Beach, Mood.Day, 1.4f, 0, 50, Friend("mei", -430, Pose.Run, 1.3f, -330).Feels(Feeling.Scared),
             Friend("pip", 20, Pose.Run, 1.1f, -330).Feels(Feeling.Scared), Rises(640, 430).Moves(-160, 0, .2f, 3), Sea(-260))),
         ("pip", "No, it's Duck! I can see his yellow beak.", View(Place.Beach, Mood.Day, 1.8f, 200, 50, AsAShark(60, 10, 900), Sea(-250))),
-        ("mei", "Ouch! And the crab has two claws.", View(Place.Beach, Mood.Day, 1.7f, -100, 50, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Surprised), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Comes(.3f))),
+        ("mei", "Ouch! And the crab has two claws.", View(Place.Beach, Mood.Day, 1.7f, -100, 50, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Cries), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Comes(.3f))),
         ("pip", "Here is a feather. Who has lost it?", View(Place.Beach, Mood.Evening, 1.6f, 100, 50, Friend("pip", -460, Pose.Think, 1.4f, -430).FacingRight(), Pic(Feather, 330, -60, 700).Wobbles(6, .3f))));
 
     public Node V4() => TalkInPictures(View(Place.Desert, Mood.Night, 1.1f, 0, 50, Pic("🌙", -640, 300, 230), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),

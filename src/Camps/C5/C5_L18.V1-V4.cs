@@ -67,7 +67,7 @@ public sealed partial class C5_L18
         Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
 
     static Node TwoSixes() => Rainy(Place.Bedroom, Mood.Night, 1.4f, -200, 40,
-        Dice("six", -560, -190, 400), Dice("six", 430, -190, 400).Comes(.6f), Friend("mouse", -80, Pose.Dance, 1.25f, Feet).Feels(Feeling.Proud), Cup(790, 560).Comes(1));
+        Dice("six", -560, -190, 400), Dice("six", 280, -190, 400).Comes(.6f), Friend("mouse", -140, Pose.Dance, 1.25f, Feet).Feels(Feeling.Proud), Cup(780, 430).Comes(1));
 
     // One, two, three … and round it goes.
     static Node SheTurnsIt() => Rainy(Place.Bedroom, Mood.Night, 1.7f, 100, 60,
@@ -127,7 +127,7 @@ public sealed partial class C5_L18
     public Node V3() => TellAndAsk(Words,
     [
         // Mouse is after it, and only her legs look out.
-        Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
+        Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Box(-300, -320, 36, 150, 10, "#A9683F"), Box(345, -320, 36, 150, 10, "#A9683F"), Furniture("sofa", 20, -235, 1.5f)).Bare(),
         Page(Place.Library, Mood.Night, Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
         View(Place.Playground, Mood.Day, 1.4f, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
         // Even the snail is faster.

@@ -25,8 +25,8 @@ public sealed partial class C5_L18 : Lesson
     [
         new("dice", TheDice, "The dice is rolling under the sofa.", "It's rolling and rolling. What is it?"),
         new("cards", Cards, "<by=fox>I'm hiding my cards from you.", "<by=fox>Don't look! What am I holding in my hand?"),
-        new("win", Wins, "<by=rabbit>I'm first. Hooray, I win!", "<by=rabbit>I'm first! Do I win or lose?"),
-        new("lose", Loses, "<by=panda>I'm last. I lose, but I can laugh.", "<by=panda>I'm last! Do I win or lose?"),
+        new("win", Wins, "<by=rabbit>I'm first. Hooray, I win!", "Who wins? She's jumping for joy!"),
+        new("lose", Loses, "<by=panda>I'm last. I lose, but I can laugh.", "Who loses? He's slower than a snail!"),
         new("chess", Chess, "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
 

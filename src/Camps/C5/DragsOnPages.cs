@@ -12,8 +12,9 @@ static class DragsOnPages
             var first = items.Count;
             a.Asked._answer = $"{first},{page}";
             a.Gets.Add(new InventorySlot { slotIdx = page });
+            var right = FewAtOnce.PlaceFor(page, a.Things.Length);
             var (top, step, size) = a.Things.Length > 3 ? (305, 205, 200) : (230, 275, 250);
-            Node[] homes = [.. a.Things.Select((thing, i) => DropQuiz.Dragged(thing, first + i, 790, top - (i + page) % a.Things.Length * step, size))];
+            Node[] homes = [.. a.Things.Select((thing, i) => DropQuiz.Dragged(thing, first + i, 790, top - (i + right) % a.Things.Length * step, size))];
             items.AddRange(homes.Select((home, i) => home[$"item {first + i}"]));
             return Later(View(a.Where, 1.3f, 0, 50, [a.Gets, .. homes]));
         })];
