@@ -7,7 +7,8 @@ public sealed partial class C7_L19
         new("It's small and sharp, and it's on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
             Pic("armchair", 200, -140, 760),
-            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170) : AsOne(Pic(Needle, 200, -100, 170).Turned(-135), Pic("✨", 260, -30, 110)),
+            // It is so small that one only sees it shine.
+            done ? AsOne(Friend("🐈", 200, Pose.Sleep, 1.1f, -170), Pic(Pinned, 740, -190, 340)) : Pic("✨", 200, -90, 130),
             done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
@@ -33,9 +34,9 @@ public sealed partial class C7_L19
         new("It's a bag full of holes. What does Mei need?", "net", "wool, fishing rod", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
         [
             Friend("mei", -520, done ? Pose.Laugh : Pose.Think, 1.4f),
-            done ? Friend("jun", 150, Pose.Shrug, 1.3f).Feels(Feeling.Surprised) : Friend("jun", 300, Pose.Run, 1.3f),
-            done ? Pic(Net, 140, 160, 800) : null,
-            done ? Friend("🦋", 420, Pose.Cheer, .8f, 130) : Friend("🦋", -80, Pose.Stand, .6f, 130),
+            // His head looks out of it.
+            done ? AsOne(Friend("jun", 90, Pose.Shrug, 1.15f, -190).Meant().Feels(Feeling.Surprised), Pic(Net, 160, -135, 550)) : Friend("jun", 300, Pose.Run, 1.3f),
+            done ? Friend("🦋", 600, Pose.Cheer, .8f, 100) : Friend("🦋", -80, Pose.Stand, .6f, 130),
         ]));
 
     public Node V3() => AskOnPages(Place.LivingRoom, "mei",

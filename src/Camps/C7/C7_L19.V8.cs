@@ -19,7 +19,7 @@ public sealed partial class C7_L19
                 AsOne(new[] { (-130, -170), (0, -110), (120, -180), (-190, -290), (-60, -260), (70, -290), (190, -310) }.Select((at, i) => Sewn(60 + at.Item1, at.Item2, 96, i % 2 > 0 ? "#57C568" : "#3D9BFF").Comes(.1f * i))))),
         Painting(things, new(Place.Street, Mood.Evening), Wonders(-680),
             View(Place.River, Mood.Evening, 1.4f, Near("rowing boat", -560, -190, 640), Near("rowing boat front", -560, -190, 640),
-                Friend("jun", 600, Pose.Cheer, 1.25f, -390), Pic(Net, 130, -20, 700), Pic("🐟", 30, 130, 330).Wobbles(9, .2f))),
+                Friend("jun", 480, Pose.Carry, 1.25f, -390, "empty hands"), Pic(Net, 95, 40, 700), Pic("🐟", -5, 190, 330).Wobbles(9, .2f))),
         Painting(things, new(Place.Park), Wonders(650),
             View(Place.Farm, Mood.Snow, 1.5f, 0, 60, Friend("🐑", -260, Pose.Hold, 2.2f, -420, Wool), Friend("jun", 500, Pose.Cheer, 1.5f, -400).PutsOn("🧣"))),
         Painting(things, new(Place.Museum), Wonders(0),
@@ -31,7 +31,7 @@ public sealed partial class C7_L19
         Painting(things, new(Place.Room), Wonders(-680),
             // They take the net with them, and her as well.
             View(Place.Hills, 1.4f, 0, -60, AsOne(Pic(Net, 70, 60, 640).Turned(-40), Friend("mei", -40, Pose.Fly, 1.1f, -520).Feels(Feeling.Laughs),
-                Friend("🦋", -420, Pose.Cheer, .9f, 30), Friend("🦋", 470, Pose.Cheer, .9f, 30)).Moves(0, 110, .2f, 1.5f))),
+                Friend("🦋", -440, Pose.Cheer, .9f, -60), Friend("🦋", 500, Pose.Cheer, .9f, -60)).Moves(0, 110, .2f, 1.5f))),
         Painting(things, new(Place.Street), Wonders(0),
             View(Place.Mountains, Mood.Snow, 1.2f, 0, 60, Hatless.Select((who, i) => Friend(who, -720 + i * 360, Pose.Cheer, 1.15f, -390, wears: "woolly-hat")))),
         Painting(things, new(Place.LivingRoom, Mood.Evening), Wonders(650),

@@ -151,6 +151,8 @@ public sealed partial class C7_L19 : Lesson
         ([("mei surprised", "It's … an old boot.")],
             View(Place.River, Mood.Evening, 1.8f, 300, 120,
                 Friend("mei", -460, Pose.Shoulders, 1.9f, -640),
+                // It hangs on her line.
+                Box(300, 400, 8, 400, 4, "#5B6B86"),
                 Pic(Boot, 360, -20, 900))),
         ([("grandpa", "What does Mei need? The other boot!")],
             View(Place.River, Mood.Evening, 1.6f, -300, 120,
@@ -176,9 +178,10 @@ public sealed partial class C7_L19 : Lesson
                 King(180, Pose.Stand, 1.15f, -390))),
         ([("jun", "Hey, that's my old boot!"), ("mei", "And somebody lives in it.")],
             View(Place.LivingRoom, Mood.Evening, 1.9f, 500, 200,
-                Friend("mei", -640, Pose.Eyes, 1.7f, -640).Feels(Feeling.Surprised),
-                AtHome(0, -90, 620),
-                Friend("jun", 640, Pose.Point, 1.7f, -640, wears: "👑"))),
+                Friend("mei", -640, Pose.Mouth, 1.7f, -640).Feels(Feeling.Surprised),
+                Friend("jun", 640, Pose.Point, 1.7f, -640, wears: "👑"),
+                TableEdge(-290),
+                AtHome(0, -70, 620))),
         ([(Crab, "I live alone. I need a friend.")],
             View(Place.River, Mood.Night, 1.5f, 0, 120,
                 Pic("🌕", 430, 300, 300),
@@ -210,7 +213,7 @@ public sealed partial class C7_L19 : Lesson
         (part.sallyItemContents, part.dickItemContents) = ([.. things.Select(t => t.Mei)], [.. things.Select(t => t.Jun)]);
         (part.sallyItemClips, part.dickItemClips) = (Spoken(part.sallyItemContents, "mei"), Spoken(part.dickItemContents, "jun"));
         // Five of them lie on the table, and go when somebody has everything.
-        Node[] cards = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -300 + i % 5 * 280, -165, 320))];
+        Node[] cards = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -290 + i % 5 * 270, -165, 310))];
         part.quizItemsList =
         [
             Asks(new(Place.LivingRoom, Mood.Evening), "#F7B2C4", AsOne(Friend("mei", -690, Pose.Shoulders, 1.25f).Feels(Feeling.Sad), Torn(-650, -150)),

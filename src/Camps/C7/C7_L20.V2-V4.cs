@@ -25,21 +25,22 @@ public sealed partial class C7_L20
 
     public Node V2()
     {
-        static Node Timeline(string answer) => Bathroom(
-            Steps(-900, -300, "#6B4632"), Steps(300, 900, "#9BD3F2"),
+        // He comes from the right, and then from the left.
+        static Node Timeline(int dirty) => Bathroom(
+            Steps(dirty * 900, dirty * 300, "#6B4632"), Steps(dirty * -300, dirty * -900, "#9BD3F2"),
             Spot("in it", 0, -60, 700, 640, Bath(0, -190, 760, Friend("fox", 0, Pose.Sing, .95f, -290))),
-            Spot("before", -620, -40, 460, 680, Muddy(-620, Pose.Wave, 1.25f),
-                Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Comes(.2f + i * .15f)))),
-            Spot("after", 620, -40, 460, 680, Friend("fox", 620, Pose.Cheer, 1.25f),
-                Friend("fox", 620, Pose.Dance, 1.25f), Flat("water", 0, -800, 2000, 520, "#4FA8DEC8", 0).Moves(0, -480, .2f, 2)));
+            Spot("before", dirty * 620, -40, 460, 680, Muddy(dirty * 620, Pose.Wave, 1.25f),
+                Muddy(dirty * 620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Comes(.2f + i * .15f)))),
+            Spot("after", dirty * -620, -40, 460, 680, Friend("fox", dirty * -620, Pose.Cheer, 1.25f),
+                Friend("fox", dirty * -620, Pose.Dance, 1.25f), Flat("water", 0, -800, 2000, 520, "#4FA8DEC8", 0).Moves(0, -480, .2f, 2)));
         // Who is where: the bath, the bed and the armchair float by.
         static QuestionPage InTheStreet(Mood hour, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, Afloat(hour, 1.2f,
             Spot("have a bath", -620, -20, 600, 460, BearInTheBath(-620, -150, .7f)),
             Spot("wake up", 30, -20, 640, 480, MouseInBed(30, -110, .74f)),
             Spot("fall asleep", 670, 0, 480, 560, PandaInAChair(670, -50, .74f))), reply).Then(then);
         return AskOnPages(Place.Bathroom, "owl",
-            new("Find Fox before his bath!", "before", Timeline("before"), "That's before the bath. Don't shake, Fox!"),
-            new("Now find him after his bath!", "after", Timeline("after"), "That's after the bath. Fox, turn off the water!"),
+            new("Find Fox before his bath!", "before", Timeline(1), "That's before the bath. Don't shake, Fox!"),
+            new("Now find him after his bath!", "after", Timeline(-1), "That's after the bath. Fox, turn off the water!"),
             InTheStreet(Mood.Day, "The sun is up! Who is waking up?", "wake up", "Mouse is waking up. Good morning, Captain!",
                 Afloat(Mood.Day, 1.3f, MouseInBed(300, -100, 1.25f, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .3f, 2.5f))),
             InTheStreet(Mood.Night, "It's dark now. Who is falling asleep?", "fall asleep", "Panda is asleep, and he's snoring like a ship's horn.",
@@ -66,7 +67,7 @@ public sealed partial class C7_L20
         ]),
         new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "get dressed, go to bed", "Let's have a bath! Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
-            done ? Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f)) : Friend("rabbit", -200, Pose.Clap, 1.2f),
+            done ? Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f)) : AsOne(Friend("rabbit", -200, Pose.Hold, 1.2f, holds: "rubber-duck"), Pic("🫧", 90, 230, 230)),
         ]),
         new("The runners are still waiting. It's one minute … the race.", "before", "after, under", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
@@ -91,8 +92,8 @@ public sealed partial class C7_L20
             new QuestionPage("One sheep, two sheep, thr… Who is falling asleep?", "fall asleep", View(Place.Farm, Mood.Night, 1.2f, 0, 60,
                 Spot("fall asleep", -380, -60, 900, 620, AsOne(InBed("panda", -380, 1.2f).Feels(Feeling.Tired)),
                     InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
-                Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
-                "<by=pip>Panda is asleep. And so are the sheep!").Or("doing/rabbit/Eat"),
+                Spot("have a bath", 560, -60, 700, 560, Bath(560, -200, 740, Friend("🐖", 560, Pose.Cheer, .95f, -290)))),
+                "<by=pip>Panda is asleep. And so are the sheep!").Or("doing/rabbit/BrushTeeth"),
             new QuestionPage("He's pink under the mud. Who must have a bath?", "have a bath", View(Place.Farm, Mood.Day, 1.2f, 0, 60,
                 Spot("have a bath", -560, -60, 560, 620, Brown("🐖", -560, 1.2f), Bath(-460, -190, 900, Friend("🐖", -460, Pose.Cheer, 1.2f, -260)), Pic("🫧", -30, 160, 240).Moves(0, 400, .3f, 4)),
                 Spot("sheep", 60, -60, 560, 620, Brown("🐑", 60, 1.2f)),
@@ -102,7 +103,7 @@ public sealed partial class C7_L20
                 Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290))),
                 Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f).Feels(Feeling.Surprised), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
-                "Fox is waking up. What a loud hat!").Or("doing/rabbit/Eat"),
+                "Fox is waking up. What a loud hat!").Or("doing/rabbit/SleepInBed"),
             new QuestionPage("Find Sheep after the mud!", "after", View(Place.Farm, 1, 0, 60,
                 Spot("in it", 0, -60, 560, 560, AsOne(Friend("🐑", 0, Pose.Cheer, 1.2f, -290), Pic("splash of mud", 0, -230, 600))),
                 Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),

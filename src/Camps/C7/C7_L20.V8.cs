@@ -17,7 +17,7 @@ public sealed partial class C7_L20
             ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "First the soap, then the spaghetti!", new(Place.Kitchen),
                 AsOne(Friend("bear", -480, Pose.Cheer, 1.15f), Spaghetti("🍝")),
                 [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Comes(.2f), Spaghetti("🍝")]),
-            ("It's seven. What must she do now?", "wake up", "Right, she's waking up before the sun.", "Rrring! She must wake up.", new(Place.Bedroom, Mood.Evening),
+            ("It's seven. What must she do first?", "wake up", "Right, she's waking up before the sun.", "Rrring! She must wake up.", new(Place.Bedroom, Mood.Evening),
                 AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Clock(7, 0, 280, 130, 420)),
                 [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
             ("What does he do after the football match?", "have a bath", "Yes, and now the water is brown.", "Football makes you hot. He needs a bath.", new(Place.Park),
@@ -30,7 +30,7 @@ public sealed partial class C7_L20
                 AsOne(Friend("mouse", -260, Pose.Shoulders, 1.7f).Wears(Clothes.Pyjamas).Trembles()),
                 [Friend("mouse", -400, Pose.Cheer, 1.6f).PutsOn("🧥", "🧣"), Pic("⛄", 230, -120, 420)]),
             ("His teeth are brown! What must he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "Chocolate sticks. He must brush his teeth.", new(Place.Party),
-                AsOne(Friend("zarir", -400, Pose.Stand, 1.4f, -330), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400)),
+                AsOne(Friend("zarir", -400, Pose.Stand, 1.4f, -330).OnFace(Pic("mud on a nose", 0, 0, 0), .34f, .36f), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400)),
                 [Friend("zarir", -330, Pose.BrushTeeth, 1.4f, -330), Table(230, -330, 480, 260), Pic("toothpaste", 230, 50, 330), Pic("✨", 40, 260, 230).Comes(.3f)]),
             ("What must she do before she jumps into a puddle?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Not in her socks! She must put on her boots.", new(Place.Park),
                 Friend("rabbit", -260, Pose.Think, 1.2f).FacingRight(),
@@ -63,7 +63,7 @@ public sealed partial class C7_L20
         {
             things = part.cardTransList,
             places = [.. Enumerable.Range(0, 3).Select(i => new Vector2(795, 270 - i * 256))],
-            now = ["5,3,0", "2,4,3", "6,2,1", "3,5,2", "0,5,4", "5,6,0", "1,6,5", "1,3,7", "0,5,3", "2,3,4"],
+            now = ["5,3,0", "4,2,3", "6,1,2", "3,5,2", "6,3,4", "5,6,0", "7,6,1", "7,3,1", "5,3,0", "2,3,4"],
         });
         // The answers lie at the right edge.
         var photos = AllOver([.. asked.Select(a => View(a.Place, 1.2f, 150, 40, a.Now, Later("then", AsOne([new Instead { of = a.Now }, new GivesWay { answers = part.cardTransList }, AsOne(a.Then).Sized(1.15f).At(150, 52)]))))]);

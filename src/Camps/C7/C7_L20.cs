@@ -200,14 +200,14 @@ public sealed partial class C7_L20 : Lesson
         (string Line, Node[] Right, Node[] Others, Node[] Around)[] asked =
         [
             ("What does he do before school?",
-                [Thing("get dressed", -230, 130, 360), Thing("eat breakfast", 180, 0, 300), Thing("pack his bag", -160, -230, 330)], [Thing("do his homework", 620, -220, 300), Thing("read a story", 640, 170, 280)],
-                [View(Place.Room, 1.2f, 200, 40), Friend("jun", -660, Pose.WakeUp, 1.25f, -330).Wears(Clothes.Pyjamas), Table(180, -330, 420, 230), Plank(640, 60, 420, 34)]),
+                [Thing("get dressed", -230, 130, 360), Thing("eat breakfast", 180, 0, 300), Thing("pack his bag", 620, -220, 330)], [Thing("do his homework", -160, -230, 300), Thing("read a story", 640, 170, 280)],
+                [View(Place.Room, 1.2f, 200, 40), Friend("jun", -660, Pose.WakeUp, 1.25f, -330).Wears(Clothes.Pyjamas), Table(180, -330, 420, 230), Plank(640, 60, 420, 34), Plank(-230, 292, 320, 30)]),
             ("What does he do after school?",
                 [Thing("do his homework", -130, 0, 300), Thing("play football", 330, -240, 300), Thing("walk the dog", 690, -180, 420)], [Thing("eat breakfast", 130, -20, 260), Thing("put on pyjamas", 560, 200, 330)],
                 [View(Place.Garden, 1.2f, 0, 40), Friend("jun", -660, Pose.Throw, 1.25f, -330, "🎒").FacingRight(), Table(0, -330, 560, 230), Stroke("M 0 0 Q 500 60 1100 -20", 8, "#8A5A3C").At(0, 370)]),
             ("What does he do before he falls asleep?",
                 [Thing("have a bath", 60, -130, 520), Thing("put on pyjamas", -260, 180, 330), Thing("read a story", 640, 160, 300)], [Thing("play football", -290, -270, 260), Thing("eat breakfast", 640, -110, 260)],
-                [View(Place.Bathroom, Mood.Night, 1.2f, 0, 40).Bare(Furnishing.Bath), Friend("jun", -680, Pose.Mouth, 1.25f, -330).Feels(Feeling.Tired), Plank(640, 40, 420, 34), Table(640, -330, 380, 140)]),
+                [View(Place.Bathroom, Mood.Night, 1.2f, 0, 40).Bare(Furnishing.Bath), Friend("jun", -680, Pose.Mouth, 1.25f, -330).Feels(Feeling.Tired), Plank(640, 40, 420, 34), Plank(-260, 330, 320, 30), Table(640, -330, 380, 140)]),
         ];
         const string opening = "My brother does nine things every day. When does he do them?";
         var part = new C7_L20_V7 { initStr = opening, clip = Spoken(opening) };

@@ -1,3 +1,5 @@
+using static Kestova.Camps.StreetClock;
+
 namespace Kestova.Camps;
 
 // Pip wants to help everybody who works at night, and everybody has more work then.
@@ -41,7 +43,7 @@ public sealed partial class C7_L21
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
             new QuestionPage("Who doesn't like clouds?", "astronomer", InTheStreet(Mood.Evening, "lorry driver", "guard", "astronomer"), "<by=grandma>Go away, clouds! I can't work!")
                 .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
-            new QuestionPage("Who has white shoes and a long night?", "nurse", InTheStreet(Mood.Night, "nurse", "astronomer", "baker"), "Are you ill, Pip? No, you're just tired.")
+            new QuestionPage("Who has white shoes and a long night?", "nurse", InTheStreet(Mood.Night, "nurse", "astronomer", "guard"), "Are you ill, Pip? No, you're just tired.")
                 .Then(Close(Place.Hospital, Mood.Night, Glow(230, 100, 1900), Pip(-330, Pose.SleepInBed, 1.6f), AsNurse(400, Pose.Hush, 1.3f))),
         ];
         // Who is found does something else.
@@ -52,7 +54,7 @@ public sealed partial class C7_L21
                     Clock(12, 0, -660, 230, 250),
                     Friend(BakerHead, 60, Pose.SleepInBed, 1.25f))),
             ([("owl", "At two the guard plays football with her son.")],
-                Page(Place.Park, Clock(2, 0, -680, 230, 250), Worker(GuardHead, 480, Pose.Kick, 1.1f), Friend("👦🏻", -300, Pose.Jump, 1.05f))),
+                Page(Place.Park, OnAPost(2, -680, 230, 250), Worker(GuardHead, 480, Pose.Kick, 1.1f), Friend("👦🏻", -300, Pose.Jump, 1.05f))),
             ([("owl", "The lorry driver eats breakfast at four in the afternoon.")],
                 View(Place.Kitchen, 1.4f, -100, 40, Clock(4, 0, -660, 200, 300), Friend(DriverHead, 60, Pose.Eat, 1.5f, -480, "🥣"), Pic("cornflakes", 640, -160, 480))),
             ([("owl", "At six the astronomer cleans her glasses. It's cloudy!")],
@@ -65,10 +67,10 @@ public sealed partial class C7_L21
             ([("owl", "At ten they say good morning to each other. Everybody laughs.")],
                 Page(Place.Street, Mood.Night,
                     Friend(BakerHead, -640, Pose.Laugh, .9f),
-                    Crew("guard", -320, Pose.Wave),
+                    Worker(GuardHead, -320, Pose.Laugh, .88f),
                     Friend(DriverHead, 0, Pose.Laugh, .98f),
-                    Friend(AstronomerHead, 330, Pose.Wave, .98f),
-                    AsNurse(680, Pose.Laugh, .98f))));
+                    Friend(AstronomerHead, 330, Pose.Laugh, .98f),
+                    AsNurse(680, Pose.Wave, .98f).Feels(Feeling.Laughs))));
     }
 
     static Node InTheStreet(Mood hour, params string[] three) => View(Place.Street, hour, 1.25f, 0, 50, three.Select((who, i) => Chosen(who, i * 600 - 600)));

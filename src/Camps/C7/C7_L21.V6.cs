@@ -13,7 +13,7 @@ public sealed partial class C7_L21
             Page(Place.Kitchen, Mood.Night, Glow(40, -60, 2000), Friend("owl", -420, Pose.Cheer, 1.2f), Oven(40), Worker(BakerHead, 520, Pose.Hold, 1, "🥖"))),
         ("The guard has a torch, and she looks behind doors.",
             Page(Place.Museum, Mood.Night,
-                Flat("door", 330, -60, 330, 580, "#8A5A3C", 20),
+                Pic("🚪", 330, -40, 660).Floating(),
                 Torchlight(-300, -10), Worker(GuardHead, -360, Pose.Hold, 1.2f, "🔦"),
                 Friend("pip", 600, Pose.Hold, 1.05f, holds: "🧸"))),
         ("The lorry drives by, and the lorry dog snores.",

@@ -116,7 +116,7 @@ public sealed partial class C7_L21
                 At(Place.Hills, AsOne(Torchlight(580, -20, 900), Pip(180, Pose.Cheer, .7f, 60).Meant(), Near("plane", 230, 0, 1000)).Moves(60, 90, .1f, 2), Friend("👨🏻‍✈️", -640, Pose.Run, .95f).FacingRight().Feels(Feeling.Worried))),
             Asks("No traffic lights! Who stops the cars?", "police officer", "The police officer stops them.", Place.Street, 300,
                 [Chosen("police officer", -600), Chosen("baker", 0), Chosen("astronomer", 600)],
-                At(Place.Street, Pic("🚗", -560, -120, 620), Crew("police officer", 60, Pose.Refuse, 1.15f), Pip(460, Pose.Walk, 1), Pic("traffic light green", 800, 0, 700))),
+                At(Place.Street, Pic("🚗", 720, -140, 540), Pic(Dyed("🚗", "#57C568"), -700, -140, 540).Mirrored(), Crew("police officer", -170, Pose.Refuse, 1.15f), Pip(250, Pose.Walk, 1))),
         ];
         foreach (var (question, who) in dark.Zip(["cleaner", "lorry driver", "astronomer", "baker", "baker", "police officer", "pilot", "firefighter", "astronomer", "cleaner"])) question.Or(Chosen(who, 0));
         (string Voice, string Line)[] said =

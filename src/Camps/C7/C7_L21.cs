@@ -1,3 +1,5 @@
+using static Kestova.Camps.StreetClock;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip can't sleep, and one light is on. She helps the baker, and falls into the dough.</summary>
@@ -73,7 +75,6 @@ public sealed partial class C7_L21 : Lesson
             Page(Place.Bedroom, Mood.Night,
                 Friend("mei", 420, Pose.SleepInBed, 1.1f),
                 Pic("🧸", 40, -240, 230),
-                Pic("💤", 690, 120, 150),
                 Friend("pip", -400, Pose.SitOnTheGround, 1.25f),
                 Clock(2, 30, -640, 270, 250))),
         ([("pip surprised", "The whole street is asleep. No, one light is on!"), ("pip happy", "It smells of warm bread.")],
@@ -84,7 +85,8 @@ public sealed partial class C7_L21 : Lesson
                 AsOne(Friend("owl", 0, Pose.Fly, 1.3f, -430), Friend("pip", -430, Pose.Fly, 1, -330)).Moves(160, 60, .2f, 3))),
         ([(GuardHead, "Shh! I guard the museum. The dinosaurs are asleep.")],
             Page(Place.Museum, Mood.Night,
-                Friend("🦕", 540, Pose.Sleep),
+                Friend(Dyed("🦕", "#7FC98A"), 680, Pose.Sleep, .7f, -180),
+                Friend("🦕", 480, Pose.Sleep, .9f),
                 Pic("💤", 290, 60, 170),
                 Torchlight(-60, -20),
                 Worker(GuardHead, -120, Pose.Hold, 1.15f, "🔦"),
@@ -105,7 +107,7 @@ public sealed partial class C7_L21 : Lesson
             View(Place.Street, Mood.Evening, 1.25f, 0, 50,
                 Darkness(.6f), Glow(200, -100, 2300), Near("bakery", 160, 130, 1000), Near("bakery lights", 160, 130, 1000),
                 Worker(BakerHead, 470, Pose.Beckon, .98f),
-                Clock(3, 0, 800, 240, 230),
+                OnAPost(3, 800, 240, 230),
                 Friend("pip", -560, Pose.Stand, 1.3f))),
         ([("owl", "The baker starts work at three."), (BakerHead, "Would you like to help me?")],
             Bakery(
@@ -138,8 +140,7 @@ public sealed partial class C7_L21 : Lesson
             Page(Place.Bedroom,
                 Friend("mei", -480, Pose.WakeUp, 1.2f),
                 Friend("pip", 360, Pose.SleepInBed, 1.3f),
-                Pic("🥖", 620, -250, 330),
-                Pic("💤", 60, 200, 190))))
+                Pic("🥖", 620, -250, 330))))
         .Speaks(BakerHead, with: "grandpa").Speaks(GuardHead, with: "mum").Speaks(DriverHead, with: "dad").Speaks(AstronomerHead, with: "grandma");
 
     // All windows are dark but the baker's.
@@ -191,7 +192,7 @@ public sealed partial class C7_L21 : Lesson
                     Torchlight(-60, -30), Crew("guard", -120, Pose.Hold, 1.05f))),
             ("At two the lorry driver drinks tea under a lamp.",
                 Page(Place.Street, Mood.Night,
-                    Clock(2, 0, -660, 250, 250),
+                    OnAPost(2, -660, 250, 250),
                     Lorry(540, .74f, AsOne()),
                     UnderALamp(-60),
                     Friend(DriverHead, -60, Pose.Drink, 1.15f, holds: "☕"))),
@@ -250,7 +251,7 @@ public sealed partial class C7_L21 : Lesson
         Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Feet, holds).Dressed("#FFC93C", "#3D5A98");
         (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
-            ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
+            ("baker", Place.Kitchen, Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
                 "3:00", "The baker is at work at three, before all the birds.", "His oven is hot already."),
             ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),

@@ -13,7 +13,7 @@ public sealed partial class C7_L22
 
     public Node V3()
     {
-        var runners = AsOne(Friend("🦀", -800, Pose.Stand, .85f, -370), Friend("duck", -540, Pose.Run, .7f, -370).FacingRight());
+        var runners = AsOne(Friend("🦀", -815, Pose.Stand, .75f, -370), Friend("duck", -600, Pose.Run, .6f, -370).FacingRight());
         return AskOnPages(Place.Sea, "mei",
             new("You can sit in it and row, and it never bites. What is it?", "dragon boat", Water(1.5f, 0, Mood.Day,
                     Spot("dragon boat", 440, 0, 900, 600, Boat("yellow", 440, 0, 940), Yellow(440, 0, 940).Moves(330, 0, .2f, 2)),
@@ -43,11 +43,13 @@ public sealed partial class C7_L22
                     Wave(-190),
                     Jetty(0, 1900),
                     runners,
-                    Spot("start line", -90, -40, 640, 640, Pic(StartLine, -90, -48, 680)),
-                    Spot("finish line", 600, -40, 640, 640, Pic(FinishLine, 600, -48, 680),
-                        Pic(FinishLine, 600, -48, 680), new Instead { of = runners },
-                        Friend("duck", -400, Pose.Run, .7f, -370).FacingRight().Moves(270, -370, .1f, 1.4f), Pic("💨", 330, -290, 150).Mirrored().Comes(.9f),
-                        Friend("🦀", 60, Pose.Cheer, 1, -370).Moves(650, -370, .1f, .9f), Torn(650, -60).Appears(.9f))),
+                    Spot("start line", -250, -148, 450, 450, Pic(StartLine, -250, -148, 450)),
+                    // There they have a rest.
+                    Spot("picnic", 730, -148, 450, 450, Pic(PicnicLine, 730, -148, 450), []),
+                    Spot("finish line", 240, -148, 450, 450, Pic(FinishLine, 240, -148, 450),
+                        Pic(FinishLine, 240, -148, 450), new Instead { of = runners },
+                        Friend("duck", -500, Pose.Run, .6f, -370).FacingRight().Moves(-60, -370, .1f, 1.4f), Pic("💨", -190, -290, 130).Mirrored().Comes(.9f),
+                        Friend("🦀", -250, Pose.Cheer, .8f, -370).Moves(290, -370, .1f, .9f), Torn(290, -130).Appears(.9f))),
                 "The crab is first. Sideways!"),
             new("Throw the ball to him!", "him", Throwing("him"), "Good catch, Jun!"),
             new("Now throw it to her!", "her", Throwing("her"), "She's hugging it. It's her ball now!"),

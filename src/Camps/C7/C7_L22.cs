@@ -26,7 +26,7 @@ public sealed partial class C7_L22 : Lesson
 
     const string
         DragonBoat = "boat with a dragon's head", Dumpling = "rice-dumpling", FinishLine = "finish line", Ladybird = "🐞",
-        Served = "rice dumpling on a plate", StartLine = "start line",
+        Served = "rice dumpling on a plate", StartLine = "start line", PicnicLine = "picnic line",
         Piece = "piece of a rice dumpling", CoconutDrink = "coconut with a straw",
         Team = "four friends with green scarves", Him = "a boy alone", Her = "a girl alone", Them = "a girl and a boy";
 
@@ -46,6 +46,7 @@ public sealed partial class C7_L22 : Lesson
         Sprite.Paint(Them, 512, () => Meant("#FFE58A", "mei", "jun"));
         Sprite.Paint(FinishLine, 1024, () => Gate("FINISH"));
         Sprite.Paint(StartLine, 1024, () => Gate("START"));
+        Sprite.Paint(PicnicLine, 1024, () => Gate("PICNIC"));
         Sprite.Paint(Served, 512, () => Group("", 0, 0, 1000, 1000,
             Oval(0, -250, 980, 260, "#FFFFFF", "#9CC4EE"),
             Oval(0, -225, 760, 160, "#DCEBFA", "#C3DBF3"),
@@ -82,7 +83,7 @@ public sealed partial class C7_L22 : Lesson
                 : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Beach), found => found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
-                : [Friend("grandma", -560, Pose.Think, 1.2f, -400).FacingRight(), Pic("📦", -40, -190, 440)]),
+                : [Friend("grandma", -560, Pose.Think, 1.2f, -400).FacingRight(), Pic(Dyed("📦", "#57C568"), -40, -220, 360)]),
             new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row across it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]

@@ -36,7 +36,7 @@ public sealed partial class C7_L23
             new QuestionPage("Who can catch a wooden bird?", "Grandpa", Page(Place.Room,
                 Grandma(-600), Mei(0), Grandpa(600)),
                 "It's sitting on his head!").Then(View(Place.Room, 1.3f, 0, 60,
-                    Pic("🕰️", -520, 60, 640).Floating(), Friend("grandpa", 260, Pose.Shrug, 1.05f))),
+                    Table(-520, Ground, 720, 130), Pic("🕰️", -520, 60, 640).Floating(), Friend("grandpa", 260, Pose.Shrug, 1.05f))),
             new QuestionPage("Whose meeting smells of cake?", "Grandma", Page(Place.Kitchen,
                 Mei(-600), Grandma(0), Grandpa(600)),
                 "More and more friends are coming to the meeting!").Then(View(Place.Kitchen, 1.2f, 0, 60,

@@ -1,3 +1,5 @@
+using static Kestova.Camps.StreetClock;
+
 namespace Kestova.Camps;
 
 /// <summary>Jun's kite waits for Dad all day, at his window and on the seventh chair. In the end it flies on his snores.</summary>
@@ -95,13 +97,12 @@ public sealed partial class C7_L23 : Lesson
                 Office(Pic("🖨️", 300, -120, 560), Friend("dad", -160, Pose.Pull, 1).AtIt().FacingRight(), Pic("💨", 300, 260, 300).Comes(.3f))),
             ("It's half past five. Red light, green light!", "driving",
                 "Wake up, it's green!", "Yes, he's coming home. After you, sheep!", "His desk is empty now.",
-                // The same evening sky tells nothing.
-                Page(Place.Hills, Mood.Evening, Clock(5, 30, -500, 40, 640), Pic(Kite, 160, 60, 480)),
+                Page(Place.Hills, Mood.Evening, Clock(5, 30, -500, 40, 640), Friend("jun", 160, Pose.Hold, 1.25f, holds: Kite)),
                 Page(Place.Street, Friend("dad", -560, Pose.Drive, .9f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", 30 + i * 210, Pose.Walk, .7f))))),
             ("It's midnight. The kite is next to his bed.", "sleeping",
                 "Yes, and he's flying in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
-                Page(Place.Hills, Mood.Evening, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, 60, 480)),
-                Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 330, 290, 360), Friend("dad", -200, Pose.SleepInBed, 1, -120)).Bobs(0, 50, .2f, 1))),
+                Page(Place.Room, Mood.Night, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -130, 480)).Bare(),
+                Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 400, 180, 360), Friend("dad", -200, Pose.SleepInBed, 1, -210)).Bobs(0, 50, .2f, 1))),
         ];
         Node[] cards = [.. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274))];
         var part = new C7_L23_V1
@@ -155,7 +156,7 @@ public sealed partial class C7_L23 : Lesson
                         Friend("dad", -120, Pose.Pull, 1.2f).AtIt().FacingRight(),
                         Flat("tie", 90, -30, 230, 46, "#3D9BFF", 12))),
                 ("jun", "Are you free at six?",
-                    Page(Place.Hills, Friend("jun", 0, Pose.Phone, 1.3f), Pic(Kite, 430, 120, 380), Clock(5, 0, -520, 210, 280))),
+                    Page(Place.Hills, Friend("jun", 0, Pose.Phone, 1.3f), Pic(Kite, 430, 120, 380), OnAPost(5, -520, 210, 280))),
                 ("dad happy", "At six I'm as free as a bird!",
                     Page(Place.Street,
                         Friend("dad", -160, Pose.Fly, 1, -350).Moves(-60, -290, .2f, 2).Feels(Feeling.Laughs),
@@ -222,7 +223,7 @@ public sealed partial class C7_L23 : Lesson
             Friend("mum", 400, Pose.Phone, 1.1f))),
         ([("grandpa", "I must repair the clock.")], Page(Place.Room,
             Friend("jun", -640, Pose.Think, 1.05f),
-            Pic("🕰️", -160, 60, 520),
+            Table(-160, Ground, 600, 176), Pic("🕰️", -160, 60, 520),
             Friend("grandpa", 480, Pose.Catch, 1.05f, holds: "🔧"),
             Pic("🐦", -160, 160, 170).Moves(480, 400, 1, .8f))),
         ([("grandma", "I have a meeting.")], Page(Place.Kitchen,
@@ -239,7 +240,7 @@ public sealed partial class C7_L23 : Lesson
             Wind(-760, 300), Wind(-640, 40),
             AsOne(Stroke("M 0 0 Q 220 -20 520 -190", 8, "#FFFFFF").At(-10, 110), Pic(Kite, 560, 300, 330), Friend("jun", -130, Pose.PointUp, 1.1f).FacingRight().Feels(Feeling.Sad)).Bobs(0, 70, .3f, 1))),
         ([("mum happy", "Six o'clock! We're free!")], View(Place.Hills, Mood.Evening, 1.2f, 0, 40,
-            Clock(6, 0, -60, 330, 250),
+            OnAPost(6, -60, 310, 230),
             Friend("mei", 300, Pose.Run, .9f).Walks(-660, .2f),
             Friend("mum", 560, Pose.Run, .9f).Walks(-240, .2f),
             Friend("grandpa", 860, Pose.Run, .9f).Walks(210, .2f),
@@ -261,7 +262,7 @@ public sealed partial class C7_L23 : Lesson
         ("Are you free at six, at six, at six?",
             Page(Place.Hills,
                 Friend("jun", -420, Pose.Hold, 1.2f, holds: Kite),
-                Clock(6, 0, 120, 230, 330),
+                OnAPost(6, 120, 230, 300),
                 Friend("grandpa", 560, Pose.Think, 1.1f))),
         ("No, I have a radio and a chair to fix!",
             Page(Place.LivingRoom,
@@ -269,7 +270,7 @@ public sealed partial class C7_L23 : Lesson
                 Friend("grandpa", -60, Pose.Hold, 1.2f, holds: "🔧"),
                 Pic("broken-chair", 460, -160, 420))),
         ("Are you free at seven? Come and play!",
-            Page(Place.Street, Friend("jun", 420, Pose.Run, 1.25f).Walks(-280, .2f), Clock(7, 0, 480, 250, 300))),
+            Page(Place.Street, Friend("jun", 420, Pose.Run, 1.25f).Walks(-280, .2f), OnAPost(7, 480, 250, 280))),
         ("No, I'm on the phone for the rest of the day!",
             Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.1f), Table(-560, Ground, 400, 260), Pic("📞", -560, 10, 260).Wobbles(9, .3f), Table(560, Ground, 400, 260), Pic("📱", 560, 30, 260).Wobbles(9, .8f))),
         ("Busy, busy, busy as a bee in a tree!",
@@ -285,7 +286,7 @@ public sealed partial class C7_L23 : Lesson
     public Node V6() => TalkInPictures(LunchTogether(),
         ("rabbit worried", "Doctor Owl, are you free?", Page(Place.Hospital,
             Friend("owl", 430, Pose.Write, 1.15f),
-            Rabbit(-430, Pose.Ears, 1.1f))),
+            Rabbit(-430, Pose.Phone, 1.1f))),
         ("owl", "I'm busy from nine to twelve. What's the matter?", View(Place.Hospital, 1.5f, -200, 60,
             Friend("owl", 60, Pose.Write, 1.5f, -480),
             Clock(9, 30, -560, 170, 380))),
@@ -293,7 +294,7 @@ public sealed partial class C7_L23 : Lesson
             Rabbit(0, Pose.Ears, 1.35f, -560).Feels(Feeling.Cries))),
         ("owl surprised", "But you can hear me now.", Page(Place.Hospital,
             Friend("owl", -330, Pose.Shrug, 1.2f).Feels(Feeling.Surprised),
-            Rabbit(380, Pose.Listen, 1.1f))),
+            Rabbit(380, Pose.Phone, 1.1f))),
         ("rabbit", "Yes, because I'm on the phone to you.", View(Place.Hospital, 1.2f, 0, 40,
             Rabbit(-330, Pose.Phone, 1.15f),
             Friend("owl", 430, Pose.Phone, 1.2f).Feels(Feeling.Surprised))),

@@ -59,6 +59,9 @@ public sealed class ThreeAtOnce : Component
     public Node[] Frames = [];
     public Vector2[] Places = [];
 
+    // Where the right one is, in no order that could be found.
+    static readonly int[] turns = [0, 2, 2, 1, 0, 1, 2, 0];
+
     int seen = -1;
 
     protected override void OnFrame()
@@ -73,7 +76,7 @@ public sealed class ThreeAtOnce : Component
         {
             var thing = Things[i == 0 ? Right[asked] : Others[asked][i - 1]];
             var place = Frames.Length == 0 ? thing : thing.Parent!;
-            place.Position = Places[(i + asked) % Places.Length];
+            place.Position = Places[(i + turns[asked % turns.Length]) % Places.Length];
             place.Show();
         }
     }

@@ -30,24 +30,24 @@ public sealed partial class C7_L24
         new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", Told(0, "map", "blanket", "torch", "umbrella"),
             "An umbrella for the car!")
             .Then(Close(Place.Street, Mood.Rain, Pic("☂️", -210, 260, 960).Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
-        new QuestionPage("Bang! One wheel is broken.", "spare wheel", Told(1, "spare wheel", "umbrella", "torch", "key"),
+        new QuestionPage("Bang! One wheel is broken.", "spare wheel", Told(1, "umbrella", "spare wheel", "torch", "key"),
             "A new wheel! Off we go!")
             .Then(View(Place.Hills, Mood.Evening, 1.5f, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
                 Pic("💨", 840, -260, 300).Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
-        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Told(2, "key", "map", "sandwiches", "umbrella"),
+        new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", Told(2, "key", "sandwiches", "map", "umbrella"),
             "<by=jun>Mmm! Stop, ants, that one is mine.")
             .Then(View(Place.Park, Mood.Day, 1.6f, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
                 AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
-        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Told(3, "umbrella", "map", "key", "sandwiches"),
+        new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Told(3, "umbrella", "key", "map", "sandwiches"),
             "The cow knows the way.")
             .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
-        new QuestionPage("I can't see my feet.", "torch", Told(4, "sandwiches", "blanket", "key", "torch"),
+        new QuestionPage("I can't see my feet.", "torch", Told(4, "torch", "blanket", "key", "sandwiches"),
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
-        new QuestionPage("Mum's hands are as cold as ice.", "blanket", Told(5, "blanket", "torch", "map", "spare wheel"),
+        new QuestionPage("Mum's hands are as cold as ice.", "blanket", Told(5, "spare wheel", "torch", "map", "blanket"),
             "A blanket for two … and a cat.")
-            .Then(View(Place.Park, Mood.Snow, 1.5f, Friend("mum", -270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.3f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 60).Floating().Meant(), // Round both their shoulders.
+            .Then(View(Place.Park, Mood.Snow, 1.5f, Friend("mum", -270, Pose.Stand, 1.2f).Feels(Feeling.Happy), Friend("dad", 270, Pose.Stand, 1.2f).Feels(Feeling.Happy), Friend("🐈", 0, Pose.Sit, .8f, 40).Floating().Meant(), // Round both their shoulders.
                 Cut("M -600 460 C -640 120 -540 -60 -330 -70 Q -120 -70 0 40 Q 120 -70 330 -70 C 540 -60 640 120 600 460 Z", 16, "#F0566A", "#B92F4A").At(0, 0),
                 AsOne(new[] { -430, -230, 0, 230, 430 }.Select((x, i) => Stroke($"M {x} {(i == 2 ? 90 : 10)} Q {x * 1.08f:0} 200 {x * 1.16f:0} 430", 9, "#D9425C").At(0, 0))),
                 AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
@@ -94,10 +94,10 @@ public sealed partial class C7_L24
             new("How can she hear his heart? Owl needs …", "a stethoscope", "warm clothes, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
                 [Friend("owl", -620, done ? Pose.Hold : Pose.Think, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
             new("These star biscuits are still soft. The baker needs …", "an oven", "a towel, money", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
-                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250),
+                [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, .92f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250),
                     .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215))]),
             new("Our bus is stuck in the snow! The farmer needs …", "a tractor", "time, a doctor", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
-                done ? [Pic("🚌", 60, -20, 800), Pic("🚜", -610, -80, 560), Pic("snowdrift", 90, -330, 300)] : [Friend(FarmerHead, -440, Pose.Think, 1.1f), Friend("mei", 40, Pose.Point, 1.15f)]),
+                done ? [Pic("🚌", -60, -40, 740), Pic("🚜", -680, -90, 500), Friend("mei", 470, Pose.Push, 1).AtIt(), Friend("jun", 760, Pose.Push, 1).AtIt()] : [Friend(FarmerHead, -640, Pose.Think, 1.05f), Pic("🚌", 100, -60, 700), Pic("snowdrift", 0, -310, 340), Pic("snowdrift", 250, -320, 300)]),
             new("The birds can't find any worms in the snow. They need …", "food", "money, time", "They need food. One for the birds, and ten for Squirrel!", new(Place.Garden, Mood.Snow), done =>
                 [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
             new("Three days without a drink! The camel needs …", "water", "food, time", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
@@ -107,7 +107,7 @@ public sealed partial class C7_L24
             new("Snail is slow, and her friends are already there. She needs …", "time", "warm clothes, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
             new("Ouch! Jun's knee hurts, and his sledge is empty. He needs …", "a doctor", "money, a tractor", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
-                [Friend("jun", -520, done ? Pose.Laugh : Pose.SitOnTheGround, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : Pic("🛷", 130, -120, 600)]));
+                [Friend("jun", -520, done ? Pose.Laugh : Pose.SitOnTheGround, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : AsOne(Stroke("M 0 0 L 50 12 M 8 18 L 44 28", 10, "#E5484D").At(-445, -225), Pic("🛷", 130, -120, 600))]));
         // Three large words, one below the other.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(765, 190 - i % 3 * 190), 1.12f);
 

@@ -271,7 +271,7 @@ public sealed partial class C7_L24 : Lesson
                     "That isn't a hat, Zarir!",
                     "Hats don't like it.",
                 ],
-                Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
+                Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.2f), Pic("🎩", 0, 305, 440))),
             ("The sunflower is hanging its head.", "water",
                 [
                     "\"Say Aaah, flower!\" No.",
@@ -393,7 +393,7 @@ public sealed partial class C7_L24 : Lesson
                 Signpost(640, -400, "sea", "home"), Friend("dad", -160, Pose.Point, 1.45f, -420).Looks(-8), Friend("🐄", -720, Pose.Sit, .8f, -400))),
         ([("mum", "No, this way!")],
             View(Place.Hills, Mood.Evening, 1.7f, -300, 100,
-                Friend("mum", -330, Pose.Point, 1.7f, -560).FacingRight(), Friend("🐄", 480, Pose.Cheer, 1.5f, -420))),
+                Friend("mum", 330, Pose.Point, 1.7f, -560), Friend("🐄", -480, Pose.Cheer, 1.5f, -420))),
         ([("pip worried", "It's dark. I can't see my own feet.")],
             View(Place.Hills, Mood.Night, 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620))),
         ([("mum", "Is there a blanket?")],
@@ -436,7 +436,7 @@ public sealed partial class C7_L24 : Lesson
         ];
         var part = new C7_L24_V5 { data = [.. deeds.Select(d => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You {(t.Name == d.With ? "can" : "can't")} {d.Deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
-            Asked("A farmer has a big, big field. What does he need?", "tractor", "A farmer needs a tractor. Brrrm!", Place.Street, ["tractor", "rocket", "oven", "plane"],
+            Asked("A farmer has a big, big field. What does he need?", "tractor", "A farmer needs a tractor. Brrrm!", Place.Street, ["tractor", "rocket", "police car", "plane"],
                 View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
             Asked("The doctor wants to hear your heart.", "stethoscope", "A stethoscope! Boom-boom, what a happy heart.", Place.Park, ["stethoscope", "scissors", "paintbrush", "oven"],
@@ -444,16 +444,16 @@ public sealed partial class C7_L24 : Lesson
             Asked("The baker has a hundred cold rolls.", "oven", "Ten minutes, and they smell wonderful.", Place.Room, ["oven", "paintbrush", "scissors", "stethoscope"],
                 View(Place.Kitchen, Mood.Day, 1.5f, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             Asked("Rabbit can't see. Her hair is too long!", "scissors", "Snip, snip! Now you have eyes. Next, please!", Place.LivingRoom, ["scissors", "stethoscope", "paintbrush", "oven"],
-                View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
+                View(Place.Room, Mood.Day, 1.5f, Friend("rabbit", -600, Pose.Cheer, 1.2f), Friend("mei", -40, Pose.Hold, 1.2f, holds: "✂️"), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
             Asked("The painter sees a green hill. What does he need?", "paintbrush", "Now the hill is on paper, and so is a sheep.", Place.Street, ["paintbrush", "tractor", "scissors", "stethoscope"],
-                Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
+                Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
                     Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
             Asked("The astronaut wants to visit the moon.", "rocket", "Five, four, three … hello, moon!", Place.Park, ["rocket", "plane", "police car", "tractor"],
                 Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
             Asked("The pilot is flying two hundred people to Paris.", "plane", "Fasten your seat belts, please. Who is missing?", Place.Meadow, ["plane", "rocket", "police car", "horse"],
                 Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
-            Asked("The police officer sees a very fast car.", "police car", "Stop! Who is driving? A snail!", Place.Park, ["police car", "tractor", "horse", "scissors"],
+            Asked("The police officer sees a very fast car.", "police car", "Stop! Who is driving? A snail!", Place.Park, ["police car", "tractor", "horse", "rocket"],
                 View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
             Asked("The cowboy looks after two hundred cows.", "horse", "A horse! It knows every cow.", Place.Street, ["horse", "plane", "police car", "rocket"],
                 Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
@@ -462,7 +462,7 @@ public sealed partial class C7_L24 : Lesson
                 Spot("swimming pool", 740, -170, 460, 400, AsOne(
                     Scenic.Oval(740, -240, 470, 200, "#FFFFFF", "#C9D6E8"), Scenic.Oval(740, -232, 410, 156, "#7FD3FF", "#3D9BE0"), Scenic.Oval(700, -215, 220, 40, "#FFFFFF70"),
                     Pic("🛟", 800, -215, 130), Scenic.Stroke("M 0 0 V -130 Q 0 -170 40 -170 M 70 0 V -130 Q 70 -170 110 -170 M 0 -40 H 70 M 0 -90 H 70", 14, "#8FA3BC").At(570, -260)), []),
-                Spot("classroom", 290, -20, 640, 700, AsOne(
+                Spot("classroom", 290, -20, 760, 800, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
                     Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(Place.Classroom, .56f)),
@@ -504,7 +504,7 @@ public sealed partial class C7_L24 : Lesson
                 Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, .88f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
                 Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f).Wears(Lessons.Clothes.Bathing), Pic("💧", -440, 130, 150), Pic("💧", 60, 130, 150)),
-                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f).Wears(Lessons.Clothes.Bathing), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Wobbles(8, .2f))))),
+                Seen(new(Place.Beach), Line(318), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f).Wears(Lessons.Clothes.Bathing), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), Pic(Peg, 40, 310, 90), Pic(Peg, 460, 310, 90), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Wobbles(8, .2f))))),
             ("Everybody … a friend.", "And these four have three friends each.",
                 Seen(new(Place.Meadow, Mood.Evening), Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
                 Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Grows(1.3f, .1f, .5f))),
@@ -544,7 +544,7 @@ public sealed partial class C7_L24 : Lesson
                     Pool(560, -330, 800, "#A87B55", "#7A5436"),
                     AsOne(Pic("🚗", 560, -170, 520), Scenic.Stroke("M 0 0 Q 110 50 290 10", 16, "#5B4636").At(30, -180), Driven(-260, -70, 760)).Moves(-160, 0, .4f, 4))),
             ("The diver is coming out of the icy sea. Brrr!",
-                View(Place.Sea, Mood.Snow, 1.4f, 0, 60, Diver(0, 1.35f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
+                View(Place.Sea, Mood.Snow, 1.4f, 0, 60, Diver(0, 1.2f), Pic("🧊", -560, -150, 430), Pic("🧊", 600, -170, 380))),
             ("The swimming teacher has wet hair all day.",
                 View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
                     Pool(230, -380, 900),
@@ -564,6 +564,6 @@ public sealed partial class C7_L24 : Lesson
 
     static Node Diver(float x, float size) => Group("diver", x, 0, 0, 0,
         Friend("👨🏻‍🦱", 0, Pose.Shoulders, size * .9f).Dressed("#2B3450", "#2B3450", shoes: "#FFC93C", hands: "#2B3450").Feels(Feeling.Worried),
-        Pic("🤿", 0, 370 * size * .62f + 20, 170 * size),
+        Pic("🤿", 0, 370 * size * .62f + 60, 170 * size),
         Pic("❄️", 260, 200, 140));
 }

@@ -59,7 +59,9 @@ public sealed partial class C7_L25 : Lesson
         Sprite.Paint(AtChess, 512, () => Group("", 0, 0, 640, 640, new Mask { Radius = 30 }, Friend("fox", -40, Pose.Think, 1.2f, -430), Box(0, -280, 660, 160, 0, "#E8B27A", "#C4864C"), Pic("chessboard", 110, -150, 340)));
         Sprite.Paint(Violinist, 1024, () => Group("", 0, 0, 640, 640,
             Friend("mei", 0, Pose.PlayTheViolin, 1.05f, -300, "empty hands"),
-            Pic("🎻", 40, 0, 230)));
+            Pic("🎻", 40, 0, 230),
+            // Her bow lies on its strings.
+            Stroke("M -105 55 L 125 -5", 9, "#8A5A3C")));
         Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
         Sprite.Paint(UpperHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 512 V 250 H 0 Z"));
         Sprite.Paint(LowerHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 262 H 512 V 512 H 0 Z"));
