@@ -274,6 +274,8 @@ public class C5_L01_L10Tests : ScriptTests
         })
         {
             stage.Until(() => part.canClick, 9);
+            // The clocks have changed places.
+            stage.Run(.1f);
             stage.Tap(wrong);
             Assert.Equal(Wording.WordsOf(reply!), stage.Subtitle);
             stage.Tap(right);

@@ -109,17 +109,19 @@ public sealed partial class C5_L01
         part.introPanel = Group("day", 0, 1100, World.Width, World.Height, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.
         Vector2[] at = [new(-690, 175), new(690, 175), new(690, -190), new(-690, -190)];
+        int[] asked = [2, 0, 3, 1], turned = [0, 3, 1, 2];
+        // With each question they hang elsewhere.
+        Vector2 Hangs(int i, int question) => at[(i + turned[question]) % at.Length];
         part.btnItemsList = [.. when.Select((hour, i) => Group($"at {hour}",
             at[i].X, at[i].Y, 350, 350, new Shape { Color = Color.Clear },
             RightMark(335, 335),
-            Clock(hour, size: 345)).Calls(part.ClickItems, i))];
-        int[] asked = [2, 0, 3, 1];
+            Clock(hour, size: 345)).Calls(part.ClickItems, i).With(new MovesWithQuestions { At = [.. day.Select(_ => (Vector2?)at[i]), .. asked.Select((_, question) => (Vector2?)Hangs(i, question))] }))];
         // Each time she stands in the same room. When the clock is found, she is where it calls her, and it runs to her.
         Node Waits(int i, Backdrop where, float zoom, params Node[] now)
         {
-            var waits = Friend("pip", 0, Pose.Stand, 1.2f, -350);
+            var (waits, hangs) = (Friend("pip", 0, Pose.Stand, 1.2f, -350), Hangs(i, Array.IndexOf(asked, i)));
             return View(Place.Room, 1.3f, 0, 40, waits, Later("right", AsOne(
-                [new Instead { of = waits }, Landscape(where, zoom, 0, 40), .. now, Clocks.Big(when[i], at[i].X, at[i].Y, 250).Moves(Math.Sign(at[i].X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
+                [new Instead { of = waits }, Landscape(where, zoom, 0, 40), .. now, Clocks.Big(when[i], hangs.X, hangs.Y, 250).Moves(Math.Sign(hangs.X) * 340, -190, .1f, .7f).Wobbles(12, .9f)])));
         }
         Node[] doing =
         [

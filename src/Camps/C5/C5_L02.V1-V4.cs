@@ -126,7 +126,9 @@ public sealed partial class C5_L02
                 Group("land", (2 - place) * 190 - 95, 60, World.Width * 1.3f, World.Height * 1.3f, new Backdrop(Place.Hills, hour)),
                 Box(0, 0, 480, World.Height, 0, light, light.Fade(.3f)));
             Node waiting = Group("waits", -x, 20, 0, 0, [Sky(), .. waits(x)]);
-            return Group(name, x, -20, 470, 860, new Shape { Color = Color.Clear }, waiting,
+            // The day doesn't always begin at the left.
+            int[] turned = [0, 0, 0, 0, 0, 1, 2, 1, 0];
+            return Group(name, x, -20, 470, 860, new Shape { Color = Color.Clear }, new MovesWithQuestions { At = [.. turned.Select(by => (Vector2?)new Vector2(-720 + (place + by) % 4 * 480, -20))] }, waiting,
                 Later(Group("right", 0, 0, 470, 860, new Sparkling(), new Instead { of = waiting }, Group("found", -x, 20, 0, 0, [Sky(), .. does(x)]))), WrongSign(280));
         }
         const float foot = -350;

@@ -19,7 +19,7 @@ public sealed partial class C5_L06
 
     static Node Photo(string what, string season, float x, float size) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"{what} in {season}", x, High, size));
 
-    static Node Another(string season) => Spot(season, 0, High, 475, 475, Photo("tree", season, 0, 385));
+    static Node Another(string season, string what = "tree") => Spot(season, 0, High, 475, 475, Photo(what, season, 0, 385));
 
     /// <summary>Something with two of these in it.</summary>
     static Node Full(string name, Sprite thing, Sprite with, float x, float y = -40, float turned = 0) => Spot(name, x, -180, 430, 500, AsOne(Pic(with, x - 65, y, 180), Pic(with, x + 65, y, 180), Pic(thing, x, -215, 430).Turned(turned)));
@@ -115,14 +115,14 @@ public sealed partial class C5_L06
             new QuestionPage("Oh no, Panda's hat! What's blowing it away?", "wind", Close(Place.Hills, Mood.Evening, hat, Other("cloud", "☁️", -170, 190, 300), Other("rain", "🌧️", 140, 190, 300), Other("sun", "🌞", 770, 190, 300),
                 Spot("wind", 455, 190, 300, 300, Pic("🌬️", 455, 190, 300), Pic("🌬️", 455, 190, 320).Mirrored().Grows(1.3f, .1f, .3f),
                     new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -400, 340, 230).Turned(-25).Moves(-130, 420, .1f, .6f)))),
-            new QuestionPage("Summer is over, and Mouse is looking for nuts. Which season is it?", "autumn", Album(Place.Park, Friend("mouse", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
+            new QuestionPage("Summer is over, and Mouse is looking for nuts. Which season is it?", "autumn", Album("day", Place.Park, Friend("mouse", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
                 Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("mouse", -400, Pose.Cheer, 1.5f, -430),
-                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer")),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))).Or(Another("summer", "day")),
             new QuestionPage("It comes up every morning, and then it's warm.", "sun",
                 Close(Place.Hills, Mood.Evening, Spot("moon", -600, 120, 360, 380, Pic("🌙", -600, 120, 360)), Spot("cloud", 0, 120, 360, 380, Pic("☁️", 0, 120, 360)),
                 Spot("sun", 600, 120, 360, 380, Pic("☀️", 600, 120, 360), Landscape(Place.Sea, 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))).Or([Spot("star", 0, 120, 360, 380, Pic("⭐", 0, 120, 360))]),
-            new QuestionPage("Winter is over. What comes next?", "spring", Album(Place.Hills, Waits("fox", Pose.Shrug), "spring", "autumn, winter",
-                Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer")));
+            new QuestionPage("Winter is over. What comes next?", "spring", Album("day", Place.Hills, Waits("fox", Pose.Shrug), "spring", "autumn, winter",
+                Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))).Or(Another("summer", "day")));
         return WithCounter(quiz, Close(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),
             Friend("fox", 430, Pose.Cheer, 1.15f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Falls("🌸", 12, -300, 20, 150, 500)))
             .Ends("fox", "Achoo! My scarf is back. Thank you, tree!");
