@@ -77,7 +77,7 @@ public sealed partial class C5_L07
             AsOne(new[] { -20f, 360, 740 }.Select((x, i) => AsOne(Pic("🌷", x, -130, 560), Pic("🐝", x + 300, 420, 170).Moves(x, 170, .2f + i * .2f, .8f))))),
             "Buzz! This bee likes my nose.", In("May", 1.6f, 0,
                 Friend("panda", 0, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Pic("🐝", 800, 430, 230).Moves(30, 90, .2f, 1), Pic("🌷", -640, -160, 500), Pic("🌷", 640, -160, 500))),
-        (In("June", 1.4f, 0, Boat(0, -110, 1250, Friend("panda", -60, Pose.Cheer, 1.15f, -330).Feels(Feeling.Shouts), Friend("mouse", 330, Pose.Cheer, 1, -260)).Bobs(0, 30, .3f, .6f)),
+        (In("June", 1.4f, 0, Boat(0, -110, 1250, Friend("panda", -60, Pose.Sweep, 1.15f, -330, "scenery/paddle").Feels(Feeling.Shouts), Friend("mouse", 330, Pose.Sweep, 1, -260, "scenery/paddle")).Bobs(0, 30, .3f, .6f)),
             "We're so fast! Look who's pulling us!", In("June", 1.4f, 0,
                 AsOne(Boat(260, -110, 950, Friend("panda", 200, Pose.Cheer, 1, -300).Feels(Feeling.Laughs), Friend("mouse", 480, Pose.Cheer, .85f, -240)),
                     Pic("dolphin swims", -560, -60, 620)).Moves(-60, 0, .3f, 2))));

@@ -36,7 +36,7 @@ public sealed partial class C5_L07
                 AsOne(Who("mei", Pose.Beg, Feeling.Hungry, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
                 AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("grandma", 680, Pose.Laugh, 1, -215), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating()), Oval(60, -215, 940, 170, "#EDBE78", "#E3AE66")),
-                AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
+                AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Sweep, .9f, -120, "scenery/paddle").Floating(), Friend("panda", 260, Pose.Sweep, .85f, -120, "scenery/paddle").Floating()).Moves(160, 0, .1f, 1.6f))),
             (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330)),
                 AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260))),
             (new(Place.Farm), "May", "Mouse wants a tulip for a bed.", "Good night, Mouse!", Who("mouse", Pose.Shrug, Feeling.Tired, -60),
@@ -49,7 +49,7 @@ public sealed partial class C5_L07
 
     public Node V8()
     {
-        var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry);
+        var hungry = Friend("panda", -600, Pose.Clap, 1.25f, -430).FacingRight().Feels(Feeling.Happy);
         var quiz = AskOnPages(Place.Party, "panda",
             new QuestionPage("<by=mei>I'm getting a red envelope from Grandma today. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
                 Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.15f, -250).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -220, 680).Floating())).Or(Months.Another("March")),

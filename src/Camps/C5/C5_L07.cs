@@ -120,7 +120,7 @@ public sealed partial class C5_L07 : Lesson
             ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
             ("June", Words[5] with { Sentence = "Row, Panda, row! It's June." })).In(
                 (Side("May", Friend("panda", 600, Pose.Water, 1, -400).FacingRight()), Side("May", Pic("🌷", 690, -130, 760).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("panda", 690, Pose.Cheer, .75f, 80).Meant().Comes(.7f))),
-                (Side("June", Friend("panda", 700, Pose.Swim, .9f, -300)), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190)).Bobs(0, 30, .3f))));
+                (Side("June", Friend("panda", 700, Pose.Swim, .9f, -300)), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Sweep, .8f, -190, "scenery/paddle")).Bobs(0, 30, .3f))));
         scene["reward"].Children[0].Hide();
         scene.Below<WritePen>()!.penRadius = 12;
         return scene;

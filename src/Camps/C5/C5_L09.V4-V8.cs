@@ -14,7 +14,7 @@ public sealed partial class C5_L09
     public Node V4()
     {
         Node dreams = Friend("panda", -690, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
-            builds = Friend("panda", -650, Pose.Explain, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
+            builds = Friend("panda", -650, Pose.Explain, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Worried), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
         return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.Beach, "panda",
             new("Where can you find sand and sea?", "beach", View(Place.Room, 1.3f, 0, 40,
                 dreams,

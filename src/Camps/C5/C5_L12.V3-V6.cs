@@ -51,8 +51,8 @@ public sealed partial class C5_L12
                 $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
                 Comes(i))),
             ("pip", "Oh no! Now it's raining!", View(Place.Garden, Mood.Rain, 1.3f, 0, 60,
-                Friend("pip", -640, Pose.Stand, 1.1f, -430, "☂️"), Guest("grandma", "pale", -130, 1.1f, -430).Feels(Feeling.Surprised),
-                Guest("fox", "pale", 330, 1.1f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 750, 1.1f, -430).Feels(Feeling.Surprised))),
+                Friend("pip", -690, Pose.Shelter, .9f, -430), Guest("grandma", "pale", -230, 1.05f, -430).Feels(Feeling.Surprised),
+                Guest("fox", "pale", 230, 1.05f, -430).Feels(Feeling.Surprised), Guest("mei", "pale", 670, 1.05f, -430).Feels(Feeling.Surprised))),
         ];
         // The rain has gone, and the day goes on.
         Backdrop[] dries = [new(Place.Garden), new(Place.Street), new(Place.Park), new(Place.Hills, Mood.Evening), new(Place.Castle, Mood.Evening), new(Place.River, Mood.Evening)];
