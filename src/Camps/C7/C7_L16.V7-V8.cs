@@ -28,11 +28,11 @@ public sealed partial class C7_L16
     static Node Board(float x, float width = 380) => Table(x, Ground, width, 110);
 
     // Who does it, or the thing as it stands on a table.
-    static Node Look(string what, float x) => what switch
+    static Node Look(string what, float x, string cook = "fox") => what switch
     {
         "mix" => Mixes(x),
         "pour" => Pours(x),
-        "turn over" => Tosses("fox", x),
+        "turn over" => Tosses(cook, x),
         "egg" => Lies("🥚", x, 360),
         "lemon" => Lies("🍋", x, 360),
         "milk" => Lies("🥛", x, 370),
@@ -54,7 +54,7 @@ public sealed partial class C7_L16
 
     /// <summary>Three friends at work.</summary>
     static Node AtWork(Place place, Mood hour, params string[] three) => View(place, hour, 1.25f, 0, 40,
-        three.Zip(SideBySide(3, 590), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x), []))).Bare(Furnishing.Fire);
+        three.Zip(SideBySide(3, 590), (what, x) => Spot(what, x, -60, 560, 600, Look(what, x, place switch { Place.Garden => "rabbit", Place.Restaurant => "panda", _ => "fox" }), []))).Bare(Furnishing.Fire);
 
     static QuestionPage Asked(string line, string answer, string reply, Node three, Node then) => new QuestionPage(line, answer, three, reply).Then(then);
 
