@@ -193,7 +193,7 @@ public sealed partial class C5_L05 : Lesson
                     Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))).Or("🐌"),
             new QuestionPage("It likes dry places, and its arms are sharp!", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("stone", "🪨", -600, 430), Thing("camel", "🐪", 680, 520),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Comes(.2f), Pic("🌺", 110, 320, 210).Comes(.5f)))).Or("🐍"),
-            new("Who is looking for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),
+            new("Who is looking for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("snail", "🐌", -640, 430),
                 Spot("blue bird", 30, -260, 340, 340, Friend("🐦", 30, Pose.Stand, 1.1f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
             new QuestionPage("Hold the string! It wants to fly high.", "kite", View(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
