@@ -125,7 +125,7 @@ public sealed partial class C5_L13 : Lesson
         ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
         ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
         ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260))),
-        ("fox", "Yes. There's no watermelon left.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 330, -170, 620))),
+        ("fox", "Yes. There's no watermelon left.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 300, -280, 430))),
         ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));
 
     static Node Autumn(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Forest, Mood.Evening, zoom, x, 50, [Pic("autumn tree", 60, 120, 900), .. with]);

@@ -19,9 +19,9 @@ public sealed partial class C5_L16
     static Node Sits(Pose pose, Feeling feels, Sprite? holds = null) => Baby(-330, pose, feels, 1.2f, holds).At(0, 190);
 
     public Node V6() => Wanted.OnPages(
-        (new(Place.Bedroom), "baby bottle", "Good morning! She's hungry.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
+        (new(Place.Bedroom), "baby bottle", "Good morning! It's time for her milk.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
             AsOne(Sits(Pose.Drink, Feeling.Yummy, BabyBottle), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
-        (new(Place.Garden), "rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
+        (new(Place.Garden), "rattle", "It's noon, and she wants to make some noise!", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
             AsOne(Sits(Pose.Cheer, Feeling.Laughs), Low("fox", 330, Pose.Hold, Feeling.Laughs, TheRattle).Wobbles(8, .1f).Wobbles(8, .7f))),
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Sits(Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
             AsOne(Landscape(Place.Park, 1.3f, 0, 150), AsOne(Low("mouse", -250, Pose.Push, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 150, 1.1f, Feeling.Laughs, floor: -215), Friend("fox", 400, Pose.Sleep, .6f, 225).Meant()).Moves(200, 0, .1f, 1.8f))),

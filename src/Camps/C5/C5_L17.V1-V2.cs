@@ -49,7 +49,7 @@ public sealed partial class C5_L17
         (View(Place.Snow, Mood.Snow, 1.5f, 100, 50, Fan(70, -180, 260), Duck(0, -130, 640)),
             "Achoo! There was a feather in my nose.", View(Place.Snow, Mood.Evening, 1.5f, 100, 50,
                 Friend("fox", -360, Pose.Sneeze, 1.4f, -440).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Pic(Feather, 0, 60, 330).Moves(130 + i * 120, 330 - i % 3 * 230, .2f + i * .06f, .9f).Turns(i * 50, .2f, 1))))),
-        (View(Place.Bathroom, Mood.Day, 2, 0, 50, Friend("🦆", 60, Pose.Cheer, 2.7f, -470), Pic("🪥", -660, -40, 460).Floating().Wobbles(12, .3f)),
+        (View(Place.Bathroom, Mood.Day, 2, 0, 50, Friend("🦆", 170, Pose.Cheer, 2.2f, -440), Pic("🪥", -410, 20, 460).Floating().Wobbles(12, .3f)),
             "Crack! Its beak can open a nut.", View(Place.Garden, Mood.Day, 1.5f, 0, 50,
                 Duck(200, -60, 860), Pic("walnut", -430, -230, 430), Pic("💥", -400, 30, 330).Comes(.4f))),
         (View(Place.Desert, Mood.Day, 1.6f, 0, 50, Stands("🐫", 60, 1020), Pic("🦆", 340, 330, 230)),

@@ -7,7 +7,9 @@ public sealed partial class C5_L17
     {
         size *= 1.18f;
         var y = -430 + size * .47f;
-        return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size);
+        // All wait at one size, and Duck isn't larger than an elephant.
+        var area = size * (name == "duck" ? 1.35f : .95f);
+        return Spot(name, x, y, area, area, Pic(look, x, y, size), found.Any() ? found : [Pic(look, x, y, size)]);
     }
 
     // Three animals. Who is right has the place for himself, until Duck comes.

@@ -25,7 +25,7 @@ public sealed partial class C5_L17 : Lesson
     [
         new("fin", "🦈 with fin", "The shark's fin sticks out of the water.", "A grey triangle is coming through the water! What is it?"),
         new("feather", Feather, "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
-        new("beak", "🦆 with beak", "A bird has no teeth. It has a beak.", "What does a bird eat with?"),
+        new("beak", "🦆 with beak", "A bird has no teeth. It has a beak.", "It never needs a toothbrush! What is it?"),
         new("hump", Humps, "The camel has two humps, like two hills.", "It looks like a hill on a camel's back. What is it?"),
         new("claw", AnimalParts.Claw, "The crab is waving with its big claw.", "Snip, snap! What does the crab use?"),
     ];
