@@ -19,7 +19,7 @@ public class C6_L01_V2 : YesNoTapPart
             yield break;
         }
         yield return 1;
-        Show(-1);
+        // The last page stays until the first statement has its own.
         Run(EndTutorial());
     }
 

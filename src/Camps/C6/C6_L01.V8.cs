@@ -27,7 +27,7 @@ public sealed partial class C6_L01
         // Some places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string others, bool isFirst, Node then)
         {
-            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : place is "rabbit" or "pip" ? Friend(place, x, Pose.Stand, 1.35f, Plot) : House(place switch { "station" => place, "farm" or "park" => $"{place} on a hill", _ => PictureOf(place) }, x, place is "town" or "farm" or "park" ? 590 : 680, Plot);
+            Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : place is "rabbit" or "pip" ? Friend(place, x, Pose.Stand, 1.35f, Plot) : place is "town" or "farm" or "park" ? Poster(place == "town" ? Town : $"{place} on a hill", x) : House(place == "station" ? place : PictureOf(place), x, 680, Plot);
             Node Found(string place, float x) => Spot(place, x, Plot + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
             var wrong = others.Split(", ");
             var (one, two) = isFirst ? (answer, wrong[0]) : (wrong[0], answer);
@@ -36,8 +36,12 @@ public sealed partial class C6_L01
                 Found(one, isFirst ? -60 : -620), Found(two, isFirst ? 620 : 60), .. wrong[1..].Select(place => Found(place, 0).Anywhere()), .. Comes(answer, isFirst ? -640 : 640, hour),
             ]), reply).Then(then);
         }
+        // What is larger than a street hangs there as a picture.
+        static Node Poster(Sprite view, float x) => AsOne(
+            Plank(x - 230, Plot + 60, 34, 200), Plank(x + 230, Plot + 60, 34, 200),
+            Box(x, Plot + 330, 620, 600, 30, "#D9A06B", "#A8713F"), Box(x, Plot + 330, 570, 550, 16, "#C9EBFF", "#EAF7FF"), Pic(view, x, Plot + 330, 560));
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);
-        static Node Film(Sprite film, params IEnumerable<IPiece?> with) => Page(Place.Theatre, Mood.Night, [Screen(film), Seats(), .. with]);
+        static Node Film(Sprite film, params IEnumerable<IPiece?> with) => Hall([Screen(film), Seats(), .. with]);
         var scene = AskOnPages(Place.Hills, "mouse",
             Street(Asks("cinema"), "Two seats and a big cheese, please!", Mood.Day, "cinema", "bank, hospital", true, Film("🦁", Who("rabbit", -330, Pose.Clap), Visits(300))),
             Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop, hospital", false,

@@ -63,7 +63,10 @@ public sealed partial class C6_L01 : Lesson
         Sprite.Paint("farm on a hill", 768, () => Group("", 0, 0, 640, 640,
             Hill(), Pic("barn", -110, 110, 330), Pic("🌻", 190, 60, 150), Pic("🚜", 150, -170, 220), Pic("🐄", -190, -180, 190)));
         Sprite.Paint("park on a hill", 768, () => Group("", 0, 0, 640, 640,
-            Hill(), Pic("🌳", -180, 130, 290), Pic("🌳", 190, 120, 260), Pic("⛲", 10, 0, 240), Pic("bench", -170, -190, 220), Pic("🌷", 180, -190, 150)));
+            Hill(), Pic("🌳", -180, 130, 290), Pic("🌳", 190, 120, 260), Oval(40, -60, 430, 170, "#E9D9A8", "#CDB987"), Oval(40, -56, 396, 140, "#8AD3F5", "#4FA8DE"), Pic("bench", -170, -200, 220), Pic("🌷", 180, -210, 150)));
+        Sprite.Paint("garden on a hill", 768, () => Group("", 0, 0, 640, 640,
+            Hill(), AsOne(SideBySide(4, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌹", x, 80 + i % 2 * -20, 230))),
+            Pic("scenery/white fence", 0, -100, 620), AsOne(SideBySide(4, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, -215, 150)))));
         Sprite.Paint("parcel with a bow", 768, () => Group("", 0, 0, 640, 640, Pic("cheese wheel", 0, 0, 640), Pic("🎀", 0, 0, 300)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
             Hill(),
@@ -215,7 +218,7 @@ public sealed partial class C6_L01 : Lesson
             "There is a cinema behind the bank.",
             "A big red cross! That's the hospital.",
             "All our letters start at the post office.",
-            "And there is a little shop on the corner.");
+            "And we buy our bread in this little shop.");
         // Cousin is at the door, and whoever is right looks inside.
         (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
@@ -250,8 +253,8 @@ public sealed partial class C6_L01 : Lesson
                 Friend("owl", -700, Pose.Point, 1.3f, -300),
             ]),
             View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),
-            View("bank", Mood.Day, [-560, 140], House(Station, -560, 700, Plot), House(Bank, 140, 760, Plot), Friend("zarir", -330, Pose.Carry, 1, -420, "🪙").Walks(-215, 1)),
-            View("cinema", Mood.Evening, [-420], House(Cinema, 20, 800, -200), House(Bank, -440, 640, -300), Friend("rabbit", 410, Pose.Jump, .95f, -420)),
+            View("bank", Mood.Day, [-560, 140], House(Station, -560, 700, Plot), House(Bank, 140, 760, Plot), Friend("zarir", 560, Pose.Carry, .9f, -420, "🪙").Walks(390, 1)),
+            View("cinema", Mood.Evening, [-290], House(Cinema, 40, 840, -200), House(Bank, -290, 560, -320), Friend("rabbit", 410, Pose.Jump, .95f, -420)),
             View("hospital", Mood.Day, [0], House(Hospital, 0, 880, Plot), Friend("panda", -760, Pose.Hold, 1.05f, -420, "🩹").Walks(-480, .8f).Feels(Feeling.Sick)),
             View("post office", Mood.Day, [-120],
             [
@@ -291,7 +294,7 @@ public sealed partial class C6_L01 : Lesson
                 AsOne(Flat("puddle", 0, -410, 800, 110, "#7FBDE8", 55), Near(0, Pose.Jump, 1.2f).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("💦", -280, -300, 220), Pic("💦", 280, -300, 220).Mirrored())),
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening),
-                Four(Mood.Evening, "bank,park,post office,cinema", AsOne(Before(Pose.Cheer).Feels(Feeling.Surprised), Big("✉️", -90, 220, 180).Moves(-190, 390, .6f, 2), Big("🪙", 90, 220, 160).Moves(190, 390, 1, 2))),
+                Four(Mood.Evening, "bank,park,post office,cinema", AsOne(Before(Pose.Cheer, Feeling.Surprised), Big("✉️", -330, 200, 180).Moves(-470, 320, .6f, 2), Big("🪙", 330, 200, 160).Moves(470, 320, 1, 2))),
                 "A letter and a coin are flying away! Where are they from?", "post office,bank", "Careful, the wind is strong today!",
                 AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
@@ -311,24 +314,27 @@ public sealed partial class C6_L01 : Lesson
         }) }
         }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
-        // Two words are right, and two others lie beside them.
-        var few = new AFewAtATime { things = part.cardTransList, from = -609, step = 406, now = ["5,7,0,2", "2,4,6,1", "0,4,5,3", "1,6,7,4", "7,5,8,2", "6,2,0,7"] };
-        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, -332, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
+        // Two words are right, and two others hang on the same post.
+        var few = new AFewAtATime { things = part.cardTransList, places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(0, 320 - i * 132))], now = ["7,5,0,2", "2,4,1,6", "0,4,5,3", "1,7,6,4", "7,8,5,2", "6,2,0,7"] };
+        return On(Place.Street, Scene(part, [part._parent, AsOne(few), Group("words", 0, 0, 0, 0, [new FadesWhenNamed { streets = part._parent }, .. part.cardTransList])]));
 
         static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
-        static Node Before(Pose pose) => Cousin(0, pose, 1).At(0, Feet);
+        static Node Before(Pose pose, Feeling feels = Feeling.None) => AsOne(Plank(0, -10, 36, 860), Cousin(0, pose, .6f).At(0, -430).Feels(feels));
         static Node Four(Mood hour, string places, Node middle)
         {
-            (Sprite Picture, float X)[] row = [.. places.Split(',').Zip([-725f, -325, 325, 725], (place, x) => ((Sprite)(place switch { "school" => School, "station" => Station, "park" => "park on a hill", "garden" => "🌻", _ => PictureOf(place) }), x))];
-            return Plots(hour, row.Select(at => DoorOf(at.Picture, at.X, 450)), [.. row.Select(at => House(at.Picture, at.X, 450, Plot)), middle]);
+            (Sprite Picture, float X)[] row = [.. places.Split(',').Zip([-757f, -377, 377, 757], (place, x) => ((Sprite)(place switch { "school" => School, "station" => Station, "park" => "park on a hill", "garden" => "garden on a hill", _ => PictureOf(place) }), x))];
+            return Plots(hour, row.Select(at => DoorOf(at.Picture, at.X, 400)), [.. row.Select(at => House(at.Picture, at.X, 400, Plot)), middle]);
         }
     }
 
-    // Whoever has words below them stands here.
-    const float Feet = -285;
-
     static Node Inside(Place where, Mood hour, float x, params IEnumerable<IPiece?> with) => Lessons.Kit.View(where, hour, 1.5f, x, 40, with);
+
+    // The dark hall of the cinema, between its curtains.
+    static Node Hall(params IEnumerable<IPiece?> with) => Inside(Place.Theatre, Mood.Night, 0,
+    [
+        Box(0, 60, 2000, 1000, 0, "#4B2E5E", "#2B1B3D"), Stretched("scenery/velvet", -860, 90, 330, 1000), Stretched("scenery/velvet", 860, 90, 330, 1000).Mirrored(), .. with,
+    ]);
 
     static Node Who(string who, float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
 
@@ -360,8 +366,8 @@ public sealed partial class C6_L01 : Lesson
             (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")),
                 Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 310, -75, 280), Pic("🩹", 310, -80, 130))),
-            (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
-                Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230))),
+            (Hall(Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
+                Hall(Screen("🎈", film => AsOne(film.At(-250, 0), Oval(250, -40, 420, 470, "#2B1B3D"))), Seats(), Who("rabbit", -620, Pose.Laugh), Friend("🤡", 250, Pose.Cheer, 1.2f, -430), Pic(Cheese(6), 250, 330, 210))),
             (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)),
                 PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680),
                     Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
@@ -420,6 +426,11 @@ public sealed partial class C6_L01 : Lesson
                 Plots(Mood.Day, [-330], Washed(House(PostOffice, -330, 840, Plot)),
                     Cousin(330, Pose.Wave, 1.7f),
                     Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
+        scene.Get<C6_L01_V6>()!.quizPanel![0].Add(Page(Place.Garden, Mood.Rain,
+            Cousin(-560, Pose.Head, 1.6f).Feels(Feeling.Worried), Table(250, Ground, 1000, 150),
+            Panel("letter", 250, 90, 860, 500, Color.White,
+                AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M -350 {i * 100 - 150} q 70 {i % 2 * 50 - 25} 140 0 t 140 0 t 140 0 t 140 0 t 140 0", 16, "#7FA8DC90"))),
+                Pic("💧", -230, -60, 130), Pic("💧", 60, 90, 150), Pic("💧", 290, -90, 120))));
         return scene.WithEmptyGaps()
             .Among(("town", "shop", "bank"), ("cinema", "school", "bank"), ("bank", "hospital", "shop"), ("hospital", "park", "cinema"), ("shop", "hospital", "bank"), ("post office", "hospital", "cinema"))
             .WithHints().In(Mood.Rain);
@@ -467,7 +478,7 @@ public sealed partial class C6_L01 : Lesson
             Named("bank", Inside(Place.Museum, Mood.Day, 260, Framed("#FFD66B", "#8E5BD0", Pic(Cheese(2), 0, 0, 480)), Who("zarir", -480, Pose.Clap, 1.45f))),
             Named("hospital", Inside(Place.Hospital, Mood.Evening, 0, Framed("#F4F7FF", "#17386E", Pic(Cheese(5), 0, 0, 420), Pic("🦴", 0, -20, 220)), Who("panda", -480, Pose.Mouth, 1.45f).Feels(Feeling.Surprised))),
             Named("shop", Inside(Place.Shop, Mood.Day, 0, Table(300, -430, 1150, 260), Pic("🍞", -60, -40, 340), Pic("🍞", 660, -40, 340), Pic(Cheese(3), 300, 10, 440), Pic("🕶️", 290, 10, 250), Who("fox", -560, Pose.Think, 1.4f))),
-            Named("cinema", Inside(Place.Theatre, Mood.Night, 0, Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f))),
+            Named("cinema", Hall(Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f))),
             Named("post office", PostRoom(Mood.Day, 0, Table(300, -430, 1150, 260), Pic("📦", 300, -30, 520), Pic(Cheese(4), 300, 150, 330), Who("owl", -560, Pose.Hold, 1.35f, "✉️"))),
             Named("town", Inside(Place.Hills, Mood.Night, 0, Pic(Town, 160, -60, 760), Pic(Cheese(7), 560, 300, 260).Shining(), Who("pip", -520, Pose.PointUp, 1.4f))),
             Named("station", Inside(Place.Station, Mood.Day, 0, Pic("🧳", 300, -150, 520), Pic(Cheese(5), 300, 150, 380), Who("bear", -480, Pose.Shrug, 1.4f))),

@@ -20,7 +20,7 @@ public sealed partial class C6_L02 : Lesson
         new("bus stop", BusStop, "Five friends are standing at the bus stop.", "Where do we wait for the number five?"),
         new("get on", "get on", "The door is open. Penguin is getting on!", "The door is open, and we want a ride. What do we do?"),
         new("get off", "get off", "Penguin is getting off at the park.", "This is our street! What do we do now?"),
-        new("then", "then", "First one duck, then the other duck.", "First one duck jumps. What little word comes next?"),
+        new("then", "then", "First one duck, then the other duck.", "First one duck jumps, and after that the other one."),
         new("last", Last, "Wait for the little one! It's the last one.", "Who comes after all the others?"),
     ];
 
@@ -127,7 +127,7 @@ public sealed partial class C6_L02 : Lesson
     ],
     [
         // A day with the five.
-        View(Place.Street, Mood.Night, 1.3f, Pic(BusStop, 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
+        View(Place.Street, Mood.Night, 1.3f, Box(-474, -200, 44, 460, 10, "#8E9AB5", "#66728E"), Pic(BusStop, -268, 200, 600), Friend("🦆", -380, Pose.Stand, 1.1f, -400).FacingRight().Asleep(), Friend("🦆", -70, Pose.Stand, 1.1f, -400).FacingRight().Asleep(), Pic("🐌", -560, -370, 210).Moves(400, -370, .2f, 2.2f)),
         View(Place.Street, Mood.Evening, 1.3f, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
             Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
         // His own house has a fish on it.
@@ -137,8 +137,9 @@ public sealed partial class C6_L02 : Lesson
         View(Place.River, Mood.Evening, 1.3f, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190)),
     ],
     [
-        View(Place.River, Mood.Day, 1.3f, Friend("🦆", -60, Pose.Wave, 1.2f, -400).FacingRight(), Pic("🌷", 250, -290, 200)),
-        View(Place.River, Mood.Day, 1.3f, Friend("🦆", -190, Pose.Dance, 1.1f, -400), Friend("🦆", 190, Pose.Dance, 1.1f, -400), Pic("🎶", 0, 300, 190)),
+        // Here ducks wait, too, but for no bus.
+        View(Place.Station, Mood.Day, 1.3f, Friend("🦆", -190, Pose.Stand, 1.1f, -400).FacingRight(), Friend("🦆", 190, Pose.Stand, 1.1f, -400).FacingRight()),
+        View(Place.Hills, Mood.Day, 1.3f, Pic("bench", 0, -190, 760), Friend("🦆", -160, Pose.Stand, .95f, -190).FacingRight().Floating(), Friend("🦆", 170, Pose.Stand, .95f, -190).FacingRight().Floating()),
     ]);
 
     static Node Number(int number, float x, float y = 110) => Pill("number", x, y, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);

@@ -16,7 +16,7 @@ public sealed partial class C6_L03
             ("mechanic", Mechanic, "garage", "garage", AsOne(Pic("🎵", 250, 0, 210), Pic("🎶", 290, 200, 230)),
                 "The mechanic can hear a car. It's coughing!", "Some oil, and now it feels better."),
             ("builder", Builder, "new house", "half a house", Pic("🏠", -70, 0, 700),
-                "The builder is looking for his new house.", "One more wall, and then the roof."),
+                "The builder is looking for his new house.", "Four walls, and here comes the roof!"),
             ("police officer", Officer, "traffic light", "traffic light red", AsOne(Enumerable.Range(0, 5).Select(i => Pic("🦆", 330 - i * 170, -240, 170))),
                 "The police officer is going to the busy road.", "The cars have stopped, and ten ducks are walking across."),
             ("waiter", Waiter, "restaurant", "restaurant", Pic("❤️", 270, 110, 190).Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f),
@@ -40,8 +40,12 @@ public sealed partial class C6_L03
         part.dragItems = [.. jobs.Select(j => new Card { _identifier = j.Who, _sprite = AtHand(j.Who, j.Face) })];
         part.dragItemList = [.. jobs.Select(j => DragCard(j.Who, 400, 400, AtHand(j.Who, j.Face)))];
         part.problems = [.. jobs.Select(j => Ask(j.Line, $"{j.Who},{j.Place}"))];
-        // Nobody stands below their own place.
-        Node People(string name, params int[] order) => Group(name, 0, -200, 0, 0, order.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing()));
+        // Nobody stands below their own place, and nobody stays where they were.
+        Node People(string name, string[] now, params int[] jobs)
+        {
+            Node[] homes = [.. jobs.Select((job, i) => Home(part.dragItemList[job], (i - 1.5f) * 400).AsThing())];
+            return Group(name, 0, -200, 0, 0, [new AFewAtATime { things = homes, from = -600, step = 400, now = now }, .. homes]);
+        }
         Backdrop[] corners = [new(Place.Street), new(Place.Street, Mood.Evening), new(Place.Hills, Mood.Snow), new(Place.Hills, Mood.Evening)];
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         Node[] pages =
@@ -62,7 +66,7 @@ public sealed partial class C6_L03
             Group("content", 0, 0, World.Width, World.Height,
                 Group("panel", 0, 0, World.Width, World.Height, corners.Select((corner, i) => Snapshots.Waits(i, View(corner, 1.4f, i * 240 - 360, 200)))),
                 Group("places", 0, 0, World.Width, World.Height, places),
-                Group("people", 0, 0, World.Width, World.Height, People("townspeople", 1, 3, 0, 2), Later(People("villagers", 6, 4, 7, 5)))),
+                Group("people", 0, 0, World.Width, World.Height, People("townspeople", ["0,1,2,3", "3,0,1,2", "3,1,0,2", "2,0,3,1"], 1, 3, 0, 2), Later(People("villagers", ["", "", "", "", "0,1,2,3", "1,2,3,0", "2,3,1,0", "2,0,3,1"], 6, 4, 7, 5)))),
             SeenThen(places, pages)));
     }
 

@@ -69,7 +69,7 @@ public sealed partial class C6_L03
                 [Friend("bear", 0, Pose.Cheer, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, NearFeet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
         ("farmer", Place.Meadow, Two("👨🏻‍🍳", "👨🏻‍🌾"),
             [("tractor", "🚜", "The farmer drives it across the field.", "Hens, off the road!",
-                [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, NearFeet)])]),
+                [AsOne(Thing("🚜", 0, 0, 720), Group("cab", 96, 143, 170, 150, new Mask { Radius = 30 }, Friend("👨🏻‍🌾", 0, Pose.Wave, .4f, -200).Meant())).At(-270, -170).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, NearFeet)])]),
         ("teacher", Place.Garden, Two("👩🏻‍🏫", "👨🏻‍✈️"),
             [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.",
                 [Friend("mouse", -40, Pose.Clap, .8f, NearFeet), At("👩🏻‍🏫", Pose.Read).At(-420, NearFeet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
@@ -78,7 +78,7 @@ public sealed partial class C6_L03
                 [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
         ("cook", Place.Street, Two("👨🏻‍🍳", "👨🏻‍⚕️"),
             [("pan", Pan, "The cook makes pancakes in it.", "<by=👨🏻‍🍳>Hop! One for you, one for me.",
-                [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "frying-pan").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
+                [Friend("panda", 60, Pose.Stand, .75f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "frying-pan").At(-480, NearFeet), Thing("🥞", -380, 100, 230).Moves(-200, 400, .1f, .4f).Moves(60, 85, .5f, .4f)])]),
     ];
 
     public Node V8()

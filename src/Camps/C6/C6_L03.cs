@@ -66,7 +66,7 @@ public sealed partial class C6_L03 : Lesson
             View(Place.Street, 1.5f, 200, 40, Friend("mum", -360, Pose.Refuse, 1.12f, -450, wears: "police cap"), Until(Pic("🏎️", 400, -60, 760).Floating(),
                 Friend("snail", 400, Pose.Shrug, 1.1f, -185), Pic("🏎️", 400, -60, 760).Floating()))),
         ("I paint all day. That's my [job]!", Page(Place.Classroom, Until(Friend("mei", 0, Pose.Paint, 1.4f), Friend("mei", -330, Pose.Cheer, 1.4f), Friend("fox", 360, Pose.Shrug, 1.25f).Dressed(shirt: "#6FCB7A")))))).WithEmptyGaps()
-        .Among(("firefighter", "farmer", "waiter"), ("builder", "singer", "doctor"), ("mechanic", "pilot", "farmer"), ("waiter", "builder", "dentist"), ("police officer", "teacher", "mechanic"), ("job", "car", "bed"));
+        .Among(("firefighter", "farmer", "waiter"), ("builder", "singer", "doctor"), ("mechanic", "pilot", "farmer"), ("waiter", "builder", "dentist"), ("police officer", "teacher", "mechanic"), ("job", "name", "friend"));
 
     // A curtain hangs before each picture. Who is in it? They climb into their own.
     public Node V7()

@@ -72,7 +72,7 @@ public sealed partial class C6_L04
             ("<by=mouse>I like this pineapple.", "this", "Right! It's a lovely hat.",
                 NearAndFar(new(Place.Farm), [FarHill(600, 190, 760)], Bales(), "this",
                     [("this", -300, -110, 380, 400, Pic("🍍", -300, -110, 390)), ("these", 170, -150, 460, 420, Basket("🍍", 170, -150)), ("that", 640, 250, 260, 260, OnTheHill("🍍", 640, 250, 165))],
-                    [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280)))),
+                    [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 160, 280)))),
             ("Please wash these apples.", "these", "Yes. Splash, splash!",
                 NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
                     [("this", -330, -170, 330, 320, Pic("🍎", -330, -170, 300)), ("these", 130, -150, 460, 420, Basket("🍎", 130, -150)), ("those", 690, 190, 480, 560, OnATree("oak snow", "🍎", 690, 190, 5))],

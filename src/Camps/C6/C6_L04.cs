@@ -83,7 +83,7 @@ public sealed partial class C6_L04 : Lesson
         static Node Mouse(Pose does, float size = 1.9f, float x = -620, float y = -640, Sprite? holds = null) => Friend("mouse", x, does, size, y, holds);
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (View(Place.Garden, 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
+            (View(Place.Garden, 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.3f, -180, -540, "🍓"), Mouse(Pose.Eat, 2.3f, -180, -540, "🍓").Feels(Feeling.Yummy))),
                 "I'm holding one strawberry. What do I say?", "this", "There's only one, and it's near. It's in her hand!"),
             (View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
                 [
@@ -116,7 +116,7 @@ public sealed partial class C6_L04 : Lesson
             (View(Place.Garden, 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230), Pic("🍋", -60, 70, 230).Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox is making a sour face."),
             (View(Place.Bedroom, 1.7f, -100, 60,
-                [Friend("bear", -180, Pose.Laugh, 2, -700), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270), Pic("🥝", -180 + x, -260, 270).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
+                [Friend("bear", -180, Pose.Laugh, 2, -700), Table(-180, -640, 1000, 250), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270), Pic("🥝", -180 + x, -260, 270).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
             (View(Place.Sea, Mood.Evening, 1, 0, 0,
                     Until(Loaded("rowing boat", "🍈", 230, -100, 1, 230), Loaded("rowing boat", "🍈", 230, -100, 1, 230).Moves(90, 0, 0, 3)), Friend("fox", -580, Pose.PointUp, 1.55f, -620)),
@@ -166,7 +166,7 @@ public sealed partial class C6_L04 : Lesson
             [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
             "Oh no! They're all rolling away!", View(Place.Hills, 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
+                AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 210).Moves(-60 + i * 120, -275 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(Place.Hills, 1.3f, 0, 40,
             [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
             "Those are peaches. And those are monkeys!", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
@@ -307,7 +307,7 @@ public sealed partial class C6_L04 : Lesson
                     Friend("pip", -520, Pose.Refuse, 1.3f).Feels(Feeling.Sour)),
                 "This fruit is big and sweet, but Pip says no.", "Pip doesn't like", "!"),
             // So there is something to choose to the end.
-            ("farm", "farm", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."), ("pears", "pears", AsOne(), "", "", "."));
+            ("school", "school", AsOne(), "", "", "."), ("carrots", "carrots", AsOne(), "", "", "."), ("pears", "pears", AsOne(), "", "", "."));
         // Three large words at a time.
         Node[] homes = [.. part.dragItemList.Select(word => word.Parent!)];
         foreach (var home in homes) home.Scale *= 1.25f;

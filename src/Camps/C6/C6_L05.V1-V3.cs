@@ -82,7 +82,7 @@ public sealed partial class C6_L05
         (View(Place.LivingRoom, Mood.Evening, 1.5f, -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating())),
             "Look! The dog is wearing Grandpa's slippers!", View(Place.LivingRoom, Mood.Evening, 1.5f, -200,
                 Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic(Slippers, 330, -190, 380))),
-        (View(Place.Shop, 1.5f, 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 220, -120, 470)),
+        (View(Place.Shop, 1.5f, 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 260, -262, 520)),
             "Size fifty! Now it's a bed for Mouse.", View(Place.Shop, 1.5f, 200,
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Meant(), Pic(Trainers, 0, -160, 900), Pic("💤", 430, 330, 230).Comes(.4f))),
         (View(Place.Shop, 1.5f, -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6"), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),

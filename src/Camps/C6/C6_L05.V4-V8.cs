@@ -80,8 +80,8 @@ public sealed partial class C6_L05
             ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Meant(), Pic("💤", 330, 270, 190)]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
         new("The ruler is under the shoe. What does it tell us?", "size", "price, age", "And Bear's size? Fifty!", new(Place.Shop), found => found
-            ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -10, 740)]
-            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520)]),
+            ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -155, 740), Pill("number", 240, 150, 250, 180, Color.Blue, Text("50", 130, 0, 0, 230, color: Color.White, weight: 800))]
+            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 190, -165, 520)]),
         new("Do these boots fit? How can Mouse find out?", "try on", "sell, paint", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
@@ -130,7 +130,7 @@ public sealed partial class C6_L05
                     FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
                 new("scarf", "🧣", "The scarf is warm, but feet have no neck.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot | Clothes.Scarf).Feels(Feeling.Content)))),
             ("I want to swim. What do I put on?", View(Place.Beach, 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
-                new("swimsuit", "🩱", "Jump in! The water is warm.", View(Place.Sea, 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
+                new("swimsuit", "🩱", "Jump in! The water is warm.", View(Place.Sea, 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250).Wears(Clothes.Bathing).Dressed("#FF7DB0"))),
                 new("sun hat", "👒", "Splash! Now your hat is swimming.", View(Place.Sea, 1.5f, 0, 40, Pic("👒", 0, -130, 620).Floating().Bobs(0, 50, .2f, .6f).Bobs(0, 50, 1, .6f), Pic("💦", 420, 60, 260).Comes(.2f)))),
             ("Rabbit wants to run fast. What does she put on?", View(Place.Playground, 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
                 new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(Place.Playground, 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
@@ -202,7 +202,7 @@ public sealed partial class C6_L05
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
                 Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Table(560, Floor, 440, 150, "#FFF3D6"), Pic("🍲", 560, 130, 330).Floating(), Button(560, 185, 76)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
-                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400), Pic(gloves, 290, 40, 400).Mirrored(), Pic("🥕", 640, -60, 240)), [Friend("mouse", 300, Pose.Wave, .5f, 170)]),
+                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -215, 60, 400), Pic(gloves, 215, 60, 400).Mirrored(), Pic("🥕", 640, -60, 240)), [Friend("mouse", 300, Pose.Wave, .5f, 170)]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
                 Above(new(Place.Street), 100, Friend("fox", -360, Pose.Walk, 1.1f, Floor).Wears(Clothes.Coat),
                     Stroke(train, 8, "#B98B5E"), Cut(train, 20, "#EBC69C", "#DDB183"),

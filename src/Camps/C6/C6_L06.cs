@@ -16,7 +16,7 @@ public sealed partial class C6_L06 : Lesson
         new("closed", Closed, "The door is closed. Come back tomorrow!", "The key is turning. Click! Nobody can go in."),
         new("open", Open, "Come in, the door is open!", "You can walk in. Which one is it?"),
         new("full", "basket-of-apples", "No more apples, please. The basket is full.", "One more apple, and they all roll out!"),
-        new("empty", "🧺", "Hello, basket? It's empty!", "No apples here!"),
+        new("empty", "🧺", "Hello, basket? It's empty!", "Mouse looks in. There is nothing in it!"),
         new("noisy", "noise", "Boom, boom! My house is noisy.", "Mouse needs something for her ears!"),
         new("quiet", "silence", "Shh! In here we can hear a feather fall.", "You can hear a feather fall in here."),
     ];
@@ -169,13 +169,13 @@ public sealed partial class C6_L06 : Lesson
                 [Pic(Open, 120, 20, 800), Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Shining()), Panda(-480, Pose.Think)],
                 [Pic(Closed, 120, 20, 800), Pic("💤", 60, -60, 260).Comes(.3f), Panda(-480, Pose.Hush, Feeling.Content)]),
             ("One bird is alone. She wants the tree to be [full].", "full", "tree", "It's full! There's a bird on Fox, too.", new(-120, -160), new(Place.Hills), 0,
-                [Pic("🌳", -120, 60, 860), Friend("fox", 480, Pose.Shrug, 1)],
-                [Pic("🐦", -120, 200, 190)],
-                [.. Flock.Select((at, i) => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Comes(i * .05f)), Pic("🐦", -300, 400, 190).Moves(490, 235, .5f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
+                [Pic("🌳", -120, -45, 650), Friend("fox", 480, Pose.Shrug, 1)],
+                [Pic("🐦", -120, 90, 170)],
+                [.. Flock.Select((at, i) => Pic("🐦", at.X * 1.3f - 120, at.Y * 1.15f - 40, at.Z * 1.3f).Comes(i * .05f)), Pic("🐦", -300, 400, 190).Moves(490, 235, .5f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
             ("Mouse can't swim! She wants the fountain to be [empty].", "empty", "fountain", "It's empty. Now Elephant is full!", new(700, -60), new(Place.Park), 300,
                 [Post(700)],
                 [Fountain(true, Friend("mouse", 20, Pose.Cheer, .62f, -135).Feels(Feeling.Scared)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Head, Feeling.Worried)],
-                [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260)]),
+                [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 190, 230)]),
             ("Owl is trying to read! The library must be [quiet].", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
                 [Post(740)],
                 [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-690, Pose.Sing, size: .9f)],
@@ -183,7 +183,7 @@ public sealed partial class C6_L06 : Lesson
             ("New trumpets! The children want the room to be [noisy].", "noisy", "music room", "It's noisy! The teacher is putting on a warm hat.", new(420, 50), new(Place.Classroom), 0,
                 [],
                 [.. Class(Pose.Stand), Friend("👩🏻‍🏫", 700, Pose.Hush, .9f)],
-                [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Comes(.2f), Pic("🎶", 360, 290, 190)]),
+                [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Comes(.2f), Pic("🎶", 360, 225, 190)]),
             ("It's Monday, and Panda loves school! He wants it to be [open].", "open", "school gate", "It's open. The cat is in class one.", new(0, -262), new(Place.SchoolYard), 0,
                 [],
                 [Gate("School", true).At(0, 10), Panda(-640, Pose.Think)],
@@ -261,7 +261,7 @@ public sealed partial class C6_L06 : Lesson
             ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(20, -60), new(540, 640), new(20, 230),
                 [Pic("oven", 20, -90, 640).Floating()], [],
                 [Pic("🎂", 20, -150, 230).Grows(1.8f, .1f, 1), Pic("💤", 260, 130, 200).Comes(.4f)]),
-            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Bear.", new(620, 0), new(520, 760), new(620, 370),
+            ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Somebody was very hungry. Only crumbs are left!", new(620, 0), new(520, 760), new(620, 370),
                 [Near("open cupboard", 620, 10, 860), Pic("open-box", 620, 190, 330), Pic("open-box", 620, -90, 330)], [],
                 [Friend("bear", 370, Pose.Eat, 1.1f, -420, "🍪").Feels(Feeling.Yummy)]),
         ];
@@ -412,7 +412,8 @@ public sealed partial class C6_L06 : Lesson
             // Nobody sees the answer before the curtain opens.
             Group("curtain", 0, 0, width, height,
                 new Mask { Radius = 24 }, new Shape { Color = "#B3293F" }, Stretched("scenery/velvet", -290, 0, 900, height + 90), Stretched("scenery/velvet", 330, 0, 900, height + 90).Mirrored(),
-                Friend("rabbit", -300, Pose.Listen, 1.05f, -365).FacingRight()),
+                // Somebody else listens each time.
+                WithEachQuestion(new[] { "rabbit", "fox", "panda", "owl", "bear", "pip" }.Select(who => Friend(who, -300, Pose.Listen, who is "owl" or "pip" ? 1.2f : 1.05f, -365).FacingRight()))),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Photo(s.Page, 0, 0, width, height))) } }.Fill());
 
         (string Line, Node Page, string Answer, string Reply, Node[] Then)[] asked =
