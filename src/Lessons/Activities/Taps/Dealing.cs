@@ -188,7 +188,7 @@ static class Dealing
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they are smaller, or differ a little.
         Spot[][] best = [];
-        foreach (var (larger, share) in new[] { (1, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) })
+        foreach (var (larger, share) in new[] { (1, 1), (.85f, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) })
         {
             Spot[][] found = [.. Orders([.. free.Select(s => s.Towards(size * larger, share))])
                 .Select(order => Whole(InTheirPlaces(order)) is var inPlace && Fits(inPlace) ? inPlace : SideBySide(order) is { } row && Whole(row) is var inRow && Fits(inRow) ? inRow : null).OfType<Spot[]>()];

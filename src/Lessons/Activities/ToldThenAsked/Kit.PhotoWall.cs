@@ -29,8 +29,6 @@ public static partial class Kit
         // So large that heads and words are whole on all of them.
         Area[][] whole = [.. pages.Select(page => FacesAndWords(page.Told, isOver: true))];
         var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-whole.Sum(page => Crop(page, PhotoWidth / size).Cut), size));
-        // Taller ones fill the wall, where nothing is missing on them.
-        if (new[] { .7f, .64f, .58f, .53f }.FirstOrDefault(size => pages.All(page => ThereOn(page.Told, size) >= ThereOn(page.Told, large))) is > 0 and var tall) large = tall;
         // The first question isn't about the first word.
         var count = Math.Min(questions.Count, pages.Count);
         int[] asked = [.. Enumerable.Range(0, count).Select(i => (i * 2 + 1) % (count + 1 - count % 2)).Where(i => i < count).Distinct()];
@@ -48,15 +46,6 @@ public static partial class Kit
     }
 
     const float PhotoWidth = 582;
-
-    // How many friends, words and things are whole on a photo of this size. What is wider than this is landscape.
-    static int ThereOn(Node page, float size)
-    {
-        const float broad = 900;
-        var (middle, width) = (MiddleOf(page, PhotoWidth / size, isOver: true), PhotoWidth / size);
-        return FacesAndWords(page, isOver: true).Concat(page.AllBelow<Picture>().Select(picture => Area.Of(page, picture.Node)).Where(area => area.Half.X < broad / 2))
-            .Count(area => MathF.Abs(area.Middle.X - middle) + area.Half.X * .8f < width / 2);
-    }
 
     static Node PhotoOnWall(string name, Node page, float x, float large, Node? next = null)
     {
