@@ -79,6 +79,7 @@ public sealed partial class C7_L19
                 Pic("🧳", -620, -190, 420))).Or(Other("net", Net, 0, -110, 460)),
         new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(Place.Sea, Mood.Night,
             Pic("🌕", 560, 330, 230),
+            Friend(Crab, -740, Pose.Stand, .85f, -370),
             Other("fishing rod", Rod, -300, -60, 560),
             Other("net", Net, 240, -150, 420),
             Other("wool", Wool, 720, -160, 390)), "Oh no! The crab has scissors.")

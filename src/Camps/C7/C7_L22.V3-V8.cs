@@ -308,8 +308,8 @@ public sealed partial class C7_L22
         Node At(Mood hour, Node there, int come, params IEnumerable<IPiece?> choices) => Past(hour, there, [Ready(come, 480, -20, 860), Jetty(-480, 1000), .. choices]);
 
         // Snail has tried it first.
-        var alone = Boat("blue", 370, -20, 1020, Aboard("snail", 60, size: 1.4f).Feels(Feeling.Tired));
-        var crew = AsOne(Friend("pip", -580, Pose.Cheer, .78f), Friend("jun", -400, Pose.Cheer, .72f), Friend("mei", -230, Pose.Cheer, .72f));
+        var alone = Boat("blue", 500, -20, 860, Aboard("snail", 60, size: 1.4f).Feels(Feeling.Tired));
+        var crew = AsOne(Friend("pip", -635, Pose.Clap, .7f), Friend("jun", -465, Pose.Clap, .66f), Friend("mei", -290, Pose.Clap, .66f));
         var waiting = Ready(7, 560, -90, 700);
 
         Node[] pages =
@@ -347,9 +347,9 @@ public sealed partial class C7_L22
                 Comes("them", -330, 380, pose => AsOne(Friend("🐧", -420, pose, .75f), Friend("🐧", -240, pose, .75f)),
                     AsOne(FromBelow(0, 2, "#3D86F0"), Friend("🐧", -420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, .9f, .3f), Friend("🐧", 420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, 1.2f, .3f), Friend("🐠", 0, Pose.Stand, .75f, -340).Feels(Feeling.Surprised).Meant()))),
             Past(Mood.Night, Pic("🌕", 700, 380, 190),
-                Spot("one", 370, -20, 1020, 560, alone),
-                Jetty(-590, 780),
-                Spot("team", -400, -150, 560, 460, crew, new Instead { of = alone }, Ready(7, 420).Moves(250, -20, .1f, 1.2f), Friend("snail", -420, size: 1.2f, y: Ground + 35).Feels(Feeling.Laughs))),
+                Spot("one", 500, -20, 800, 560, alone),
+                Jetty(-470, 1020), Chicks(-80),
+                Spot("team", -450, -150, 480, 460, crew, new Instead { of = alone }, Ready(7, 420).Moves(250, -20, .1f, 1.2f), Friend("snail", -420, size: 1.2f, y: Ground + 35).Feels(Feeling.Laughs))),
             Past(Mood.Night, null,
                 waiting,
                 Jetty(-750, 480),

@@ -59,6 +59,9 @@ public sealed class ThreeAtOnce : Component
     public Node[] Frames = [];
     public Vector2[] Places = [];
 
+    /// <summary>With every other question they are on the other side.</summary>
+    public bool ChangesSides;
+
     // Where the right one is, in no order that could be found.
     static readonly int[] turns = [0, 2, 2, 1, 0, 1, 2, 0];
 
@@ -76,7 +79,7 @@ public sealed class ThreeAtOnce : Component
         {
             var thing = Things[i == 0 ? Right[asked] : Others[asked][i - 1]];
             var place = Frames.Length == 0 ? thing : thing.Parent!;
-            place.Position = Places[(i + turns[asked % turns.Length]) % Places.Length];
+            place.Position = Places[(i + turns[asked % turns.Length]) % Places.Length] * new Vector2(ChangesSides && asked % 2 > 0 ? -1 : 1, 1);
             place.Show();
         }
     }

@@ -14,7 +14,7 @@ public sealed partial class C7_L24
 
     // Pip tells it at home, and only then one sees it again.
     static Node Told(int i, params string[] four) => View(i % 2 == 0 ? Place.LivingRoom : Place.Bedroom, Mood.Evening, 1.3f + i % 3 * .15f, 0, 60,
-        [Friend("pip", -700, i % 3 == 0 ? Pose.Explain : i % 3 == 1 ? Pose.Shoulders : Pose.Ask, 1.4f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, name switch
+        [Friend("pip", i % 2 == 0 ? -700 : 700, i % 3 == 0 ? Pose.Explain : i % 3 == 1 ? Pose.Shoulders : Pose.Ask, 1.4f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, name switch
         {
             "umbrella" => "☂️",
             "map" => "🗺️",
@@ -23,7 +23,7 @@ public sealed partial class C7_L24
             "sandwiches" => "🥪",
             "blanket" => Blanket,
             _ => Wheel,
-        }, x + 230, 340))]);
+        }, x + (i % 2 == 0 ? 230 : -230), 340))]);
 
     static QuestionPage[] OnTheWay() =>
     [

@@ -317,14 +317,14 @@ public sealed partial class C7_L24 : Lesson
             ],
             [
                 part.img,
-                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [5, 4], [1, 5], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(60, -170), new(400, -170), new(740, -170)] }),
+                AsOne(new ThreeAtOnce { Part = part, Right = [.. asked.Select(a => Array.FindIndex(needs, n => n.Name == a.Answer))], Others = [[6, 4], [7, 5], [2, 1], [5, 4], [1, 5], [5, 4], [3, 1], [4, 3]], Things = things, Places = [new(60, -170), new(400, -170), new(740, -170)], ChangesSides = true }),
                 .. things,
             ],
             [.. asked.Select(a => (a.Line, a.Answer))]);
 
         // Owl sees them from her window, and tells what she sees.
         static Node LooksOut(int i) => View(new(i % 2 == 0 ? Place.LivingRoom : Place.Library, i / 2 % 2 == 0 ? Mood.Day : Mood.Evening), 1.2f + i % 3 * .15f, 180, 30,
-            Friend("owl", -530, Pose.UseATelescope, 1.3f));
+            Friend("owl", i % 2 == 0 ? -530 : 530, Pose.UseATelescope, 1.3f));
     }
 
     // It rings with the line, and whenever the child likes.
@@ -377,7 +377,7 @@ public sealed partial class C7_L24 : Lesson
         var scene = ToldThenTapped.OnPages(part, Place.Street, "mum", asked,
         ([("dad happy", "To the sea! We have everything.")],
             View(Place.Street, 1.2f, 0, 60,
-                Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)))),
+                Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 735, 200, 230), Pic("⛱️", 845, 180, 230)))),
         ([("mei worried", "It's raining … in here!")],
             // From so near one sees the drops on their hair.
             View(Place.Street, Mood.Rain, 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
@@ -473,8 +473,13 @@ public sealed partial class C7_L24 : Lesson
         return scene;
 
         // Mei only tells who needs it.
-        QuestionPage Asked(string line, string answer, string reply, Place place, string[] four, Node then) => new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
-            [Friend("mei", -690, Pose.Think, 1.15f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, things.First(t => t.Name == name).Picture, x + 230, 340))]), reply).Then(then);
+        QuestionPage Asked(string line, string answer, string reply, Place place, string[] four, Node then)
+        {
+            // In the park she is on the other side.
+            var side = place == Place.Park ? -1 : 1;
+            return new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
+                [Friend("mei", side * -690, Pose.Think, 1.15f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, things.First(t => t.Name == name).Picture, x + side * 230, 340))]), reply).Then(then);
+        }
     }
 
     public Node V6()
