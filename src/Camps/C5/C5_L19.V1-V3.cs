@@ -30,12 +30,12 @@ public sealed partial class C5_L19
                 View(Place.Forest, Mood.Evening, 1.5f, 100, 50, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
         [("🦆", "Quack! This isn't a street. It's my pond!", View(Place.River, Mood.Day, 1.4f, 0, 50, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
             ("fox", "Oh! I'm sorry. Turn round, turn round!", View(Place.River, Mood.Day, 1.7f, -200, 50,
-                Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 420, -60, 230).Moves(260, -60, .3f, 2)))],
+                Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 760, -170, 330).Moves(620, -170, .3f, 2)))],
         [("pip", "Stop! Here we are. This is the zoo.", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
             ("mum", "The zoo? No, this is your house!", View(Place.Garden, Mood.Day, 1.7f, 100, 50, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
-        [("fox", "Pip! Your map is upside down!", View(Place.Garden, Mood.Day, 1.5f, 0, 50, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
-            ("pip", "Oh! Then the zoo is here. Or is it there?", View(Place.Garden, Mood.Day, 1.5f, 0, 50, Friend("pip", -600, Pose.Think, 1.3f, -430).FacingRight().Feels(Feeling.Shy),
-                Map(260, 60, 620).Turns(180, .6f, .8f).Turns(360, 2.2f, .8f), Friend("🐘", 790, Pose.Cheer, .75f, -430)))])
+        [("fox", "Pip! Your map is upside down!", View(Place.Garden, Mood.Day, 1.5f, 0, 50, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), PipReads(330, 1.6f, Feeling.Shy))),
+            ("pip", "Oh! Then the zoo is here. Or is it there?", View(Place.Garden, Mood.Day, 1.5f, 0, 50, PipReads(-60, 1.75f, Feeling.Shy, map => map.Turns(0, .6f, .8f).Turns(180, 2.2f, .8f)),
+                Friend("🐘", 700, Pose.Cheer, .75f, -430)))])
         .Speaks("🦆", with: "mouse");
 
     // The car hasn't come in by the door.
@@ -48,12 +48,12 @@ public sealed partial class C5_L19
     public Node V2() => Song("mei", "hopscotch",
         ("Turn to the left and clap, clap, clap!", View(Place.Playground, Mood.Day, 1.5f, -150, 50, TurnedTo(Left, "🐘", -1, Pose.Clap))),
         ("Turn to the right and tap, tap, tap!", View(Place.Playground, Mood.Evening, 1.5f, 150, 50, TurnedTo(Right, "🐄", 1, Pose.Dance))),
-        ("Straight ahead, off we go!", GoesAhead(Pic(StraightAhead, -800, 80, 300))),
-        ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", Pic(TurnRound, -700, 130, 300), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
+        ("Straight ahead, off we go!", GoesAhead(WaySign(StraightAhead, -700))),
+        ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", WaySign(TurnRound, -700), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
 
     static IEnumerable<Node> TurnedTo(string arrow, string there, int side, Pose dance) =>
     [
-        Pic(arrow, 560 * side, 330, 250).Bobs(50 * side, 0, .3f, .4f),
+        WaySign(arrow, 430 * side),
         side < 0 ? Friend(there, -680, dance, 1.6f, -430).FacingRight() : Friend(there, 680, dance, 1.15f, -430),
         .. new[] { "pip", "fox", "mei" }.Select((who, i) =>
         {
@@ -64,9 +64,14 @@ public sealed partial class C5_L19
     ];
 
     /// <summary>It tells which way has led there.</summary>
-    static Node WaySign(string arrow, float x) => AsOne(Box(x, -90, 26, 560, 8, "#C5CCDA", "#8C96AC"), Pic(arrow, x, 230, 230));
+    static Node WaySign(string arrow, float x, string? then = null) => AsOne(Box(x, -90, 26, 560, 8, "#C5CCDA", "#8C96AC"), Pic(arrow, x, 230, 230), then is null ? null : Pic(then, x, -20, 230));
 
-    public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(),
+    public Node V3() => PhotoWall("pip", Place.Street, Words.Retold(
+            ("", "Look, there's the tree! Where do we turn?"),
+            ("", "I can see the red door! Where do we turn?"),
+            ("", "We don't turn. Where do we go?"),
+            ("", "We must go back. What do we do?"),
+            ("", "Pip isn't in the car. What am I doing?")), (GoesLeft(),
         "Left at the tree … and into the river!", View(Place.River, Mood.Day, 1.5f, 100, 50,
             Car(-60, -400, 1.5f, true, "fox"), WaySign(Left, 530), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -680, -130, 330), Pic("💦", 800, 60, 260).Comes(.3f))), (GoesRight(),
         "Right at the red door, and there's a party!", View(Place.Party, Mood.Day, 1.5f, 0, 50,

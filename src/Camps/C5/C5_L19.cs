@@ -107,16 +107,16 @@ public sealed partial class C5_L19 : Lesson
         Friend("👨🏻‍🍳", 120, Pose.Laugh, 1.02f, -430), Friend("👮🏻", 620, Pose.Eat, 1.18f, -430, "🥖")),
         ("fox", "Hello! Where is the baker, please?", View(Place.Market, Mood.Day, 1.4f, 0, 50, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry),
             Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
-        ("👮🏻", "Go straight ahead, and then turn left.", View(Place.Market, Mood.Day, 1.8f, 200, 50, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic(StraightAhead, -640, 230, 260), Pic(Left, -640, -60, 260))),
+        ("👮🏻", "Go straight ahead, and then turn left.", View(Place.Market, Mood.Day, 1.8f, 200, 50, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), WaySign(StraightAhead, -600, Left))),
         ("fox", "Straight ahead, and left. And then?", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Friend("fox", -60, Pose.Run, 1.32f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330))),
         ("👮🏻", "Turn left again. And then left again!", View(Place.Market, Mood.Day, 1.6f, -200, 50, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430),
-            AsOne(new[] { -760f, -480 }.Select((x, i) => Pic(Left, x, 230 - i * 260, 250))), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
+            WaySign(Left, -560, Left), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!",
             View(Place.Market, Mood.Evening, 1.4f, 100, 50, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
         ("👮🏻", "That's right! The baker is behind me.", View(Place.Market, Mood.Evening, 1.5f, 0, 50, Friend("👮🏻", -500, Pose.Laugh, 1.18f, -430),
             Friend("👨🏻‍🍳", 60, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy), Friend("fox", 620, Pose.Mouth, 1.25f, -430).Feels(Feeling.Surprised))),
         ("👨🏻‍🍳", "Hello, Fox! The bread is still hot.", View(Place.Market, Mood.Evening, 1.8f, 0, 50, Friend("👨🏻‍🍳", -330, Pose.Hold, 1.02f, -430, "🥖").Feels(Feeling.Happy),
-            Pic("🥖", 400, -60, 640).Floating(), Pic("💨", 480, 330, 260).Moves(520, 430, .2f, 2))))
+            Friend("fox", 430, Pose.Beg, 1.35f, -430).Feels(Feeling.Hungry), Pic("💨", 40, 60, 260).Moves(90, 230, .2f, 2))))
         .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
 
     /// <summary>Whoever waits at a road holds the arrow that leads there. The right one takes the car along.</summary>
@@ -146,9 +146,9 @@ public sealed partial class C5_L19 : Lesson
                 Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(Place.Street, 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
                     Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🏍️"),
             new("<by=pip>No, Fox, not left! Turn right!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("straight ahead", "mouse"), ("right", "panda"), ("turn round", "rabbit")), "Right! Hello, Panda! Hello, cake!"),
-            new QuestionPage("Oh no, it's upside down! What is it?", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Holds("ice cream", "bear", -640, "🍦"), Holds("balloon", "rabbit", 680, "🎈"),
-                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
-            new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
+            new QuestionPage("It shows us the way, but it's upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Holds("book", "bear", -640, "📖"), Holds("newspaper", "rabbit", 680, "📰"),
+                Spot("map", 60, -140, 620, 560, PipReads(60, 1.25f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
+            new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("bus stop", "🚏", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(Place.Street, 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Appears(1.3f),
                     Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!").Or("🚲"),
@@ -156,7 +156,9 @@ public sealed partial class C5_L19 : Lesson
             new QuestionPage("Mum is waiting for us at home. Where do we live?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
                 Spot("house", 0, 0, 620, 760, Pic("🏠", 0, 60, 720), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
                     Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!").Or("⛺"));
-        return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.5f, 0, 50, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200)))
+        var asleep = Car(-480, -430, 1.05f, false, "fox", "pip");
+        foreach (var rider in asleep.AllBelow<Actor>()) rider.Feeling = Feeling.Asleep;
+        return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.5f, 0, 50, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), AsOne(asleep), Pic("💤", -700, 330, 200)))
             .Ends("mum", "You've been driving all day! Come in!");
     }
 }

@@ -42,10 +42,12 @@ public sealed partial class C5_L20
                     770, -255, 210, 210,
                     AsOne(Pic("🥕", 770, -240, 236), Oval(745, -325, 230, 74, "#E6F3FC", "#A9CDE8")),
                     Pic("🥕", 770, -240, 236).Moves(x + 60, 100, .1f, .8f).Leaves(.9f)),
+                // Nobody asks for them, so the hat isn't the last thing left.
+                Spot("gloves", "🧤", 800, -72, 105),
                 Spot("scarf", 800, 40, 170, 130, Worn("scarf", 60), Worn("scarf", 60).Moves(x, 35, .1f, .8f).Leaves(.9f)),
                 Spot("hat", 800, 190, 180, 130, Worn("hat", 180), Worn("hat", 180).Moves(x, 205, .1f, .8f).Leaves(.9f)),
             ],
-            ("Let's make a snowman! Where is he?", "snowman"),
+            ("Who has a carrot for a nose? Let's make him a friend!", "snowman"),
             ("It lands on your glove, and it's gone.", "snowflake"),
             ("Three friends can sit on it. Whee!", "sledge"),
             ("It's cold and hard, and it floats in juice.", "ice"),

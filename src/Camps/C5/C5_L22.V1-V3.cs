@@ -70,7 +70,7 @@ public sealed partial class C5_L22
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
         [("grandma", "Everything is on the table now. Look!", View(Place.LivingRoom, 1.3f, 0, 60, Pirate(-720, Pose.Explain, 1.02f, -395).FacingRight(),
-            Table(On(WaitingAbacus, -390, 330), On(Teapot, -50, 330), On(Fan, 270, 300), On(Vase, 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
+            Table(On(WaitingAbacus, -390, 330), On(Teapot, -50, 330), On(Fan, 240, 300), On(Vase, 510, 350), On(Lantern, 780, 350))))],
         [("grandma", "This is my abacus. It's older than Dad.",
             View(Place.LivingRoom, 1.6f, 200, 60, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood(WaitingAbacus, 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
             ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On(Teapot, 330, 640)), Pic("💨", 60, 300, 260).Comes(.4f)))],

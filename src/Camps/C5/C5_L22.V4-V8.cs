@@ -25,7 +25,7 @@ public sealed partial class C5_L22
             "lantern" => ("mouse", Pose.PointUp, Feeling.None),
             _ => ("grandma", Pose.Stand, Feeling.Tired),
         };
-        Node Somebody(Pose pose) => Friend(who, -790, pose, 1, -390);
+        Node Somebody(Pose pose) => Friend(who, -770, pose, .95f, -390);
         var misses = Somebody(pose).Feels(feels);
         return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses),
             Group("", -x, 0, 0, 0, [new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()), .. then]));
@@ -95,8 +95,8 @@ public sealed partial class C5_L22
         [
             View(Place.Theatre, Mood.Evening, 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
             Later(View(Place.ShipDeck, 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180))))),
-            Later(View(Place.Kitchen, Mood.Evening, 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330),
-                Pic("💧", 60, 0, 130).Moves(40, -130, .2f, .4f), Pic(Teapot, 400, 170, 640).Turned(24))),
+            Later(View(Place.Kitchen, Mood.Evening, 1.7f, -70, 60, Pirate(-480, Pose.Hold, 1.2f, -390, "🍵").FacingRight(), Kit.Table(340, -390, 760, 170),
+                Pic(Teapot, 340, 40, 620).Floating(), Pic("💨", 40, 300, 230).Comes(.4f))),
             Later(View(Place.Garden, 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic(Vase, 360, -100, 600).Floating())),
             Later(View(Place.Forest, Mood.Night, 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
         ]);
@@ -110,7 +110,7 @@ public sealed partial class C5_L22
         Node[] has =
         [
             Has(WaitingAbacus, false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150)))),
-            Has(Teapot, false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic(Teapot, -130, 60, 500).Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
+            Has(Teapot, false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Friend("grandpa", 130, Pose.Hold, 1.05f, feet, Teapot).Feels(Feeling.Laughs)),
             Has(Vase, false, new(Place.Garden), Pirate(-640, Pose.Cheer, 1, feet).FacingRight(), Flowers(thing, 130, 360).Wobbles(6, .2f), Pic(Vase, thing, -120, 500)),
             Has(Lantern, true, new(Place.Forest, Mood.Night), Glow(thing, 0, 900), Pirate(-640, Pose.Dance, 1, feet).FacingRight(), Hung(thing, 0, 600).Wobbles(6, .1f), Friend("🐸", 360, Pose.Dance, .8f, feet)),
         ];
@@ -147,10 +147,10 @@ public sealed partial class C5_L22
             Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
                 AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320)), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, Teapot)),
             Needs(new(Place.Forest, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
-                AsOne(Pic("👀", 160, 230, 230), Pic("👀", 560, 60, 190)), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic(Lantern, 260, 130, 520).Wobbles(6, .1f)),
+                AsOne(Pic("👀", 160, 230, 230), Pic("👀", 560, 60, 190)), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Cord("#8A5A3C", 12, new(260, 800), new(260, 370)), Pic(Lantern, 260, 130, 520).Wobbles(6, .1f)),
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
                 AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Turned(i * 40))),
-                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160))]),
+                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), .. new[] { 90, 430 }.Select(x => Plank(x, -155, 34, 150, "#B97B4B")), Pic("abacus with five", 260, 140, 560), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -150, 150))]),
             Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she can make her own wind.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Wobbles(8, .3f),
                 Friend("grandma", -200, Pose.Hold, 1.15f, feet, Fan).Feels(Feeling.Content), Pic("💨", 330, 200, 330), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
             Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
@@ -172,7 +172,8 @@ public sealed partial class C5_L22
     public Node V8()
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
-        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("🎁", -430, 125, 230);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("💐", -430, 150, 300),
+            locked = AsOne(Pic("chest", 690, -190, 460), Friend("mei", 690, Pose.Shrug, .8f, -20).Meant());
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
@@ -181,10 +182,10 @@ public sealed partial class C5_L22
                     Friend("mouse", 100, Pose.Cheer, .9f, -70).Meant(), Pic("open chest", 100, -150, 600)),
                 Other("teddy", "🧸", 760, -250, 300)), "Good morning, Mouse!"),
             new QuestionPage("My box is locked. What do I need?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
-                Friend("mei", 760, Pose.Beg, 1.2f, -400),
+                locked,
                 Other("fan", Fan, -200, -230, 330),
                 Kit.Spot("key", -760, -230, 330, 330, Pic("🗝️", -760, -230, 330),
-                    Pic("open chest", 330, -120, 700), Pic("🗝️", -760, -230, 330).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
+                    new Instead { of = locked }, Friend("mei", 840, Pose.Cheer, 1, -400), Pic("open chest", 330, -120, 700), Pic("🗝️", -760, -230, 330).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
                 Other("vase", Vase, -480, -220, 350)), "Click! There is my old hat.").Or("lantern"),
             new QuestionPage("I put it on my head.", "hat", View(Place.Bedroom, Mood.Night, 1.4f, 100, 60,
                 Friend("grandma", -80, Pose.Stand, 1.1f, -390),
@@ -201,7 +202,7 @@ public sealed partial class C5_L22
             new QuestionPage("Grandpa wants some hot tea.", "teapot", View(Place.Island, 1.4f, -160, 60,
                 Other("hat", "pirate hat", -690, -210, 400),
                 Kit.Spot("teapot", -180, -130, 480, 480, Pic(Teapot, -180, -130, 520),
-                    Pic(Teapot, -180, -130, 520).Moves(60, 200, .1f, .4f).Turns(-30, .4f, .3f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
+                    Pic(Teapot, -180, -130, 520).Moves(30, -130, .1f, .4f), Pic("💨", -230, 200, 230).Comes(.5f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
                 thirsty,
                 Other("vase", Vase, 850, -200, 350)), "Careful, Grandpa! It's hot.").Or("fan"),
             new QuestionPage("How many coconuts are there? Count with it!", "abacus", View(Place.Jungle, 1.5f, 200, 60,

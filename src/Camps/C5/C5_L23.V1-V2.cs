@@ -40,7 +40,7 @@ public sealed partial class C5_L23
 
     static Node IntoThePot() => View(Place.Kitchen, 1.6f, 100, 60,
         Friend("pip", -480, Pose.Point, 1.5f, -430).FacingRight().Feels(Feeling.Effort),
-        Pic("plain-bowl", -130, 200, 380).Turned(-70),
+        Pic("plain-bowl", -80, 200, 380).Turned(-70),
         BigPot(300, 1,
             AsOne(Enumerable.Range(0, 12).Select(i => Pic("seed", 0, 190, 80).Appears(.1f + i * .2f).Moves(130 + i % 3 * 50, 240, .1f + i * .2f, .2f).Moves(230 + i % 3 * 50, 20, .3f + i * .2f, .3f).Leaves(.7f + i * .2f)))),
         Pic("💨", 740, 190, 200).Moves(780, 360, .4f, 2));

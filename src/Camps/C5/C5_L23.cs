@@ -89,8 +89,8 @@ public sealed partial class C5_L23 : Lesson
     [
         // What was small is too much now.
         View(Place.Kitchen, Mood.Evening, 1.4f, 0, 40, Heap(-250, 1500, 30), Pic(Popcorn, 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
-        View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -620, Pose.Cheer, 1.3f, -480).FacingRight(), TableEdge(-300, "#F2647A"), Pic(TheChips, 0, -30, 640), Chips(9, 0, 200, 560, -210)),
-        View(Place.Park, 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic(Ketchup, 0, -60, 660).Moves(-170, 330, .1f, .3f).Turns(120, .1f, .3f),
+        View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -700, Pose.Cheer, 1.15f, -440).FacingRight(), TableEdge(-300, "#F2647A"), Pic(TheChips, 0, -30, 640), Chips(9, 0, 200, 560, -210)),
+        View(Place.Park, 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic(Ketchup, 0, -60, 660).Moves(-200, 270, .1f, .3f).Turns(120, .1f, .3f).Grows(.7f, .1f, .3f),
             Pic("too much ketchup", -560, 250, 360).Comes(.6f)),
         View(Place.Farm, Mood.Evening, 1.4f, 0, 40, AsOne(new[] { -170f, 170 }.Select(x => Pic(Wheat, x, -60, 740).Wobbles(8, .3f))), Friend("mouse", -640, Pose.Dance, 1.3f, -430), Pic("🍞", 640, -200, 430).Comes(.5f)),
     ]);

@@ -106,7 +106,7 @@ public sealed class WordsOfTheBook : OnEachQuestion<GladDragPart>
             var word = (right + i * 2 - (i > 0 ? asked % 2 : 0)) % words.Length;
             words[word].Fill();
             words[word].Show();
-            (Homes[word].Position, Homes[word].Zoom) = (new(((i + asked) % 3 - 1) * 480, -302), 1.2f);
+            (Homes[word].Position, Homes[word].Zoom) = (new(((i + FewAtOnce.PlaceFor(asked, 3)) % 3 - 1) * 480, -302), 1.2f);
             Homes[word].Show();
         }
     }

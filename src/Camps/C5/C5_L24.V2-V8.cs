@@ -46,13 +46,13 @@ public sealed partial class C5_L24
     public Node V3() => TalkInPictures(View(Place.Park, Mood.Evening, 1.4f, 0, 50, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs),
         Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
         ("fox", "What are you doing, Pip?", View(Place.Park, Mood.Day, 1.4f, 0, 50, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
-        ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -450, Pose.Hold, 1.5f, -470, Title).Feels(Feeling.Proud), Pic(Title, 380, 20, 760).Floating())),
+        ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -350, Pose.Hold, 1.7f, -470, Title).Feels(Feeling.Proud), Friend("fox", 400, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised))),
         ("fox", "About me? Then let's read it!", View(Place.Park, Mood.Day, 1.6f, -100, 50, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Comes(.3f))),
         ("pip", "Page one: The fox has a red car.", View(Place.Park, Mood.Day, 1.4f, 100, 50, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
         ("fox", "I love this book! And page two?", View(Place.Hills, Mood.Day, 1.7f, 0, 50, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300))),
         ("pip", "Page two: Bear sits down on the car.", View(Place.Park, Mood.Day, 1.5f, 200, 50, Pic("flat car", 60, 20, 860),
             Friend("bear", 60, Pose.SitOnTheGround, 1.15f, -180).Meant().Feels(Feeling.Happy), Friend("fox", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Scared), Friend("pip", 740, Pose.Read, .9f, -430))),
-        ("fox", "Oh no! Can I write page three?", View(Place.Park, Mood.Day, 1.8f, 0, 50, Friend("fox", -200, Pose.Beg, 1.6f, -560).FacingRight().Feels(Feeling.Worried), Pic("✏️", 500, 60, 560))),
+        ("fox", "Oh no! Can I write page three?", View(Place.Park, Mood.Day, 1.8f, 0, 50, Friend("fox", -300, Pose.Beg, 1.5f, -500).FacingRight().Feels(Feeling.Worried), Friend("pip", 430, Pose.Hold, 1.5f, -450, "✏️"))),
         ("fox", "Page three: Bear flies away!", View(Place.Park, Mood.Evening, 1.6f, 100, 50, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs),
             Pic("🎈", 330, 330, 400), Friend("bear", 330, Pose.Cheer, .95f, -330).Feels(Feeling.Surprised))));
 
@@ -181,7 +181,7 @@ public sealed partial class C5_L24
                 View(Place.Room, Mood.Evening, 1.5f, Pic(RunFox, 180, -40, 800), Friend("fox", -520, Pose.Run, 1.35f, -430).Feels(Feeling.Scared))).Or([Has("bear", "pencil", 0)]),
             Reads("Who writes the stories?", "writer", "Ping! I have an idea.",
                 View(Place.Classroom, Mood.Day, 1.5f, Spot("singer", -620, -130, 420, 620, Friend("grandpa", -620, Pose.Sing, 1.15f, -430)),
-                    Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 690, -130, 460, 620, Friend("bear", 690, Pose.Cook, 1, -430))),
+                    Spot("writer", 0, -130, 460, 640, Friend("pip", -60, Pose.Write, 1.35f, -430)), Spot("cook", 600, -130, 620, 620, Friend("bear", 520, Pose.Cook, 1, -430).FacingRight())),
                 View(Place.Classroom, Mood.Evening, 1.5f, Friend("pip", -200, Pose.PointUp, 1.6f, -430).Feels(Feeling.Proud), Pic("💡", 380, 160, 620).Comes(.1f))),
             Reads("Put three letters together, and you have a …", "word", "F, O, X! That's a word.",
                 View(Place.Playground, Mood.Day, 1.5f, Has("panda", "page", -620), Has("🐵", "title", 620), Has("mouse", "word", 0, 1.25f)),
@@ -189,11 +189,11 @@ public sealed partial class C5_L24
             Reads("Six words are standing in a row, with a full stop.", "sentence", "And the rabbit is dancing in it.",
                 View(Place.Park, Mood.Day, 1.5f, Has("bear", "pencil", -620), Has("rabbit", "sentence", 0, 1.2f, look: RabbitsCap), Has("mouse", "word", 620, look: "word cat")),
                 View(Place.Park, Mood.Day, 1.5f, Pic(RabbitsCap, 380, 10, 860), Friend("rabbit", -440, Pose.Dance, 1.35f, -430, wears: "🧢").Feels(Feeling.Proud))).Or([Has("panda", "page", 0)]),
-            Reads("Fox wants to drive his little red car. Where is it?", "car", "Out of the way! Here comes Fox.",
+            Reads("It's little and red, and it has four wheels.", "car", "Out of the way! Here comes Fox.",
                 View(Place.Street, Mood.Day, 1.5f, Thing("car", 20, 620)),
                 View(Place.Street, Mood.Day, 1.5f, Friend("panda", 700, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared), Friend("fox", -330, Pose.Drive, 1.5f, -430).FacingRight().Feels(Feeling.Laughs).Moves(-60, -430, .1f, 1))).Or("🚌", "🚂", "🚲"),
             Reads("It can write, but it can't read.", "pencil", "Oh! It's drawing a dragon.",
-                View(Place.Classroom, Mood.Evening, 1.5f, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("mouse", "sentence", 620, look: ShoesSing)),
+                View(Place.Classroom, Mood.Evening, 1.5f, Has("owl", "page", -600), Has("pip", "pencil", 20, 1.35f), Has("rabbit", "sentence", 620, look: ShoesSing)),
                 View(Place.Classroom, Mood.Evening, 1.5f, Pic("🐉", 60, 90, 620).Floating().Grows(.1f, 0, .01f).Grows(1, .1f, .9f), Pic("✏️", -230, 100, 420).Moves(430, 130, .1f, 1.1f), Friend("pip", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised))).Or([Has("panda", "title", 0)]),
             Reads("Run, Fox, run! Where can you read that?", "title", "Shh! Fox is hiding behind the title.",
                 View(Place.Bedroom, Mood.Evening, 1.5f, Has("fox", "title", -560, 1.2f), Has("bear", "sentence", 40, 1.1f, look: HatEaten), Has("mouse", "word", 620, 1.1f, look: "word bed")),
@@ -201,10 +201,10 @@ public sealed partial class C5_L24
             Reads("The dragon wants my car. What is that?", "sentence", "Right! And there he goes.",
                 View(Place.Hills, Mood.Day, 1.5f, Has("mouse", "word", -420, 1.45f, look: "word car"), Has("panda", "sentence", 420, 1.35f, look: DragonWants)),
                 View(Place.Hills, Mood.Evening, 1.5f, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))).Or([Has("bear", "title", 0), Has("rabbit", "page", 0)]),
-            Reads("Grandpa wants to read on. He's turning the …", "page", "The dragon is back in the book!",
+            Reads("Grandpa wants to read on. He must turn the …", "page", "The dragon is back in the book!",
                 View(Place.LivingRoom, Mood.Night, 1.5f, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("panda", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
                 View(Place.LivingRoom, Mood.Night, 1.5f, Pic("🐉", 240, 130, 560), Pic(Page, 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))).Or([Has("rabbit", "word", 0)]));
-        return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌕", 200, -300, 660), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400)))
+        return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌍", 640, 260, 260), Friend("fox", 200, Pose.Jump, 1.05f, -330).Feels(Feeling.Laughs), Friend("pip", -560, Pose.Write, 1.3f, -400)))
             .Ends("pip", "My next book is about the moon!");
     }
 

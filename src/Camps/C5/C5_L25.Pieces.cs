@@ -13,13 +13,13 @@ public sealed partial class C5_L25
                 ("The camel has two humps. Is that right?", true, "Yes, it has two humps.", Page(Place.Desert,
                     Friend("🐫", -230, Pose.Stand, 1.6f, -430),
                     LeadsTo(Bird(-318, 0, .7f, Pose.Cheer)))),
+                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(Place.River, Mood.Evening,
+                    elephant,
+                    LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Wash, 1.9f, -430), Bird(330, -400, 1, Pose.Cheer), Pic("💦", 330, 60, 330).Comes(.4f)))),
                 ("The octopus has six arms. Is that right?", false, "No, it has eight arms.", Page(Place.UnderSea,
                     octopus,
                     // It counts them.
                     LeadsTo(new Instead { of = octopus }, Octopus.Swims(-230, -70, 1.3f, 0, .15f, .3f, .45f, .6f, .75f, .9f, 1.05f).Looking("glad")))),
-                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(Place.River, Mood.Evening,
-                    elephant,
-                    LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Wash, 1.9f, -430), Bird(330, -400, 1, Pose.Cheer), Pic("💦", 330, 60, 330).Comes(.4f)))),
                 ("The shark has feathers. Is that right?", false, "No, the duck has feathers.", Page(Place.OpenSea,
                     shark,
                     LeadsTo(new Instead { of = shark }, Friend("🦈", -500, Pose.Laugh, 1.5f, -400), Friend("🦆", 200, Pose.Cheer, 1.3f, -300).Floating(), Pic("🫧", 230, 260, 260).Comes(.3f)))),
@@ -107,6 +107,9 @@ public sealed partial class C5_L25
             thing["right"].Add(c.Dresses);
         }
         part.correctDelay = 1.8f;
+        // They hang in another order than he wants them.
+        Vector2[] places = [.. part.itemsTrans.Select(thing => thing.Position)];
+        foreach (var (i, place) in new[] { 2, 0, 3, 1 }.Index()) part.itemsTrans[i].Position = places[place];
         part.contentList = [.. clothes.Select(c => c.Name is "tie" or "hat" ? $"Uncle wants a {c.Colour} {c.Name}. First the colour, then the {c.Name}!" : $"Now he wants {c.Colour} {c.Name}.")];
         part.clipList = Spoken(part.contentList);
         return group.Opens((Uncle.Name, "Oh no! My new clothes are all white!", Page(Place.Party,

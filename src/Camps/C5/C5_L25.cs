@@ -75,7 +75,7 @@ public sealed partial class C5_L25 : Lesson
             return (t.Line, $"{t.Hour}:{t.Minute:00}", View(t.Where, 1.3f, 120 - i * 60, 40,
             [
                 t.Waits, LeadsTo([new Instead { of = t.Waits }, .. t.Then]),
-                .. hooks.Select(x => Cord("#8A5A3C", 10, new(x, 640), new(x, high + size / 2))),
+                .. hooks.Select(x => Plank(x, (high + Feet) / 2, 36, high - Feet, "#B97B4B")),
                 .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Select((hour, place) => Hangs(hour, place, hooks[place], hour == i)),
             ]));
         })]);
@@ -193,7 +193,7 @@ public sealed partial class C5_L25 : Lesson
                 ("Let's smell the red rose.", "rose", View(Place.Garden, Mood.Evening, 1.6f, -200, 80,
                     Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
                     Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
-                    Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
+                    Playing("rose", 600, -110, 420, 540, Pic("🌹", 600, -100, 570), Pic("🌹", 600, -100, 570).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
                 ("It's jumping out of the water. Who is it?", "dolphin", View(Place.Sea, 1.5f, 160, 80,
                     Playing("turtle", -600, -100, 480, 420, Pic("🐢", -600, -50, 480), Pic("🐢", -600, -50, 480)),
                     Playing("dolphin", 20, -100, 480, 420, Pic("🐬", 20, -150, 480), Pic("🐬", 20, -150, 480).Bobs(0, 330, .1f, .5f).Bobs(0, 330, 1.1f, .5f), Bird(330, 60, .7f, Pose.Fly), Pic("💦", 20, -130, 260).Comes(.8f).Sounds("fx:splash", .8f)),
@@ -206,14 +206,14 @@ public sealed partial class C5_L25 : Lesson
                 ("We are on the ice. Let's go skating!", "skating", View(Place.Mountains, Mood.Snow, 1.3f, 0, 60,
                     Oval(-330, -360, 1100, 220, "#D8F5FF", "#8FD3F5"),
                     Playing("skating", -330, -60, 560, 680, Friend("mei", -330, Pose.Skate, 1.25f, -350), Friend("mei", -330, Pose.Skate, 1.25f, -350).Moves(-560, -350, .1f, .6f), Bird(-60, -360, 1, Pose.Bow).Moves(-240, -360, .2f, .9f)),
-                    Playing("skiing", 370, -100, 420, 560, Friend("jun", 370, Pose.Ski, 1, floor), Friend("jun", 370, Pose.Ski, 1, floor)),
+                    Playing("skiing", 370, -100, 420, 560, Friend("jun", 370, Pose.Ski, 1.15f, floor), Friend("jun", 370, Pose.Ski, 1.15f, floor)),
                     Playing("snowman", 780, -140, 330, 480, Pic("⛄", 780, -140, 470), Pic("⛄", 780, -140, 470)))),
                 ("Who can't find her acorns?", "squirrel", View(Place.Forest, Mood.Evening, 1.4f, 200, 60,
                     Pic("autumn tree", 300, 130, 1150).Floating(),
                     Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
-                    Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor),
-                        Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
+                    Playing("squirrel", 420, -130, 420, 500, Friend("🐿️", 420, Pose.Stand, 1.1f, floor),
+                        Friend("🐿️", 420, Pose.Stand, 1.1f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
             .Opens(("mei happy", "Cuckoo is flying all over the world. Let's fly, too!", View(Place.Park, 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
                 Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
