@@ -54,7 +54,7 @@ public sealed partial class C6_L01
                 Inside(Place.Shop, Mood.Day, 200, Visits(-560, Pose.Think), Table(240, -430, 1150, 220), Pic("🥚", -160, -90, 230), Pic("🍞", 140, -50, 320),
                     Pic("jam", 430, -70, 280), Pic("crumbs", 690, -150, 240))),
             Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema, hospital", true,
-                PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Pic("parcel with a bow", 260, -110, 640))),
+                PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "pilot's cap").Dressed("#3DA66B", "#2F4B80"), Pic("parcel with a bow", 260, -110, 640))),
             Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop, hospital", false, Lessons.Kit.View(Place.Station, Mood.Evening, 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
             Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "farm, park", true,
                 Page(Place.Hills,

@@ -160,7 +160,7 @@ public sealed partial class C6_L01 : Lesson
                 Mouse(760, Pose.Laugh, 7))),
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
             Plots(Mood.Day, PostOffice, -460, 840,
-                Friend(Postman, 50, Pose.Wave, .8f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
+                Friend(Postman, 50, Pose.Wave, .8f, wears: "pilot's cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
                 Cousin(410, Pose.Hold, 1.2f, "letter Grandma").Feels(Feeling.Surprised),
                 Mouse(740, Pose.Stand, 8, 1.15f).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in my tummy.")],
@@ -378,6 +378,8 @@ public sealed partial class C6_L01 : Lesson
                     AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260))))),
         ];
         int[] order = [0, 1, 4, 2, 3];
+        // While they are told the houses keep their order. Then each question has a street of its own.
+        string[] streets = [.. Enumerable.Repeat("01234", houses.Length + 2), "32410", "14032", "20413", "41023"];
         var part = new C6_L01_V5
         {
             introSectionCount = houses.Length - 1,
@@ -393,6 +395,7 @@ public sealed partial class C6_L01 : Lesson
             return Group(h.Name,
                 (i - 2) * 368,
                 -87, 340, 420, new Shape { Color = Color.Clear },
+                new MovesWithQuestions { At = [.. streets.Select(street => new Vector2((street.IndexOf((char)('0' + i)) - 2) * 368, -87))] },
                 Pic(h.House, 0, 0, 400),
                 open,
                 WrongSign(200)).Calls(part.buttonCallBack);

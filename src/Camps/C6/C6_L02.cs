@@ -13,7 +13,7 @@ public sealed partial class C6_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "bear", "rabbit", "jun", "mei", "panda", "pip"];
 
-    const string BusStop = "🚏", Last = "last";
+    const string BusStop = "🚏", Last = "last", Shop = "corner shop", Hospital = "light hospital";
 
     public override Word[] Words =>
     [

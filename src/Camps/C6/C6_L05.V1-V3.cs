@@ -27,7 +27,7 @@ public sealed partial class C6_L05
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("bear", "Ouch! I need new shoes.", View(Place.Street, 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640)))],
+        [("bear", "Ouch! I need new shoes.", View(Place.Street, 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -190, 640)))],
         [(Seller, "Good morning! What size are you?", View(Place.Shop, 1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
             ("bear", "Size? I'm a bear.", View(Place.Shop, 1.7f, 300, 40, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
         [(Seller, "My ruler is too short!", View(Place.Shop, 1.7f, 0, 40, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],

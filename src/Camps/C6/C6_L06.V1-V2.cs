@@ -23,9 +23,9 @@ public sealed partial class C6_L06
             IceCreamShop(Closed, 360, 10, 1050),
             Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),
         ([("pip", "Come on! The next shop is open.")], View(Place.Street, 1.4f, 250,
-            IceCreamShop(Open, 460, 10, 1050),
-            Friend("panda", -900, Pose.Run, 1.15f, -440).FacingRight().Moves(-560, -440, .2f, 1.2f),
-            Friend("pip", -500, Pose.Run, 1.3f, -450).FacingRight().Moves(-130, -450, .2f, 1.2f).Does(Pose.Point, 1.6f))),
+            IceCreamShop(Open, 400, 10, 940),
+            Friend("panda", -900, Pose.Run, 1.15f, -440).FacingRight().Moves(-640, -440, .2f, 1.2f),
+            Friend("pip", -500, Pose.Run, 1.3f, -450).FacingRight().Moves(-240, -450, .2f, 1.2f).Does(Pose.Point, 1.6f))),
         ([("panda", "It's full! I can't get in.")], View(Place.Street, 1.6f, -250,
         [
             IceCreamShop(Open, 330, 20, 1150),
