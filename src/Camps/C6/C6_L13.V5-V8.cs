@@ -16,11 +16,11 @@ public sealed partial class C6_L13
             View(Place.Museum, Mood.Evening, 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
             ("fox surprised", "Wow! Look at that old chair!", View(Place.Museum, 1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
             (Guard + " worried", "Stop! You mustn't run in here.", View(Place.Museum, 1.7f, -200, 40, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
-            ("fox shy", "All right. Can I sit on the chair?", View(Place.Museum, 2, 300, 40, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
+            ("fox shy", "All right. Can I sit on the chair?", View(Place.Museum, 2, 300, 40, Fox(-330, Pose.Beg, 1.7f, -750), Throne(520, 1.3f, -300))),
             (Guard + " angry", "No! You must wait here. A king sits there.", View(Place.Museum, Mood.Day, 1.5f, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
             ("fox worried", "A king? I can't see him.", View(Place.Museum, 2.2f, -300, 40, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
             (Guard + " shy", "Of course not. It's his day off.", View(Place.Beach, 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
-            ("fox tired", "And where can I sit?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
+            ("fox tired", "And where can I sit?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -750).Feels(Feeling.Tired))),
             (Guard + " tired", "Here, with me. I'm tired, too!", View(Place.Museum, 1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
             .Speaks(Guard, with: "dad");
     }
@@ -93,7 +93,7 @@ public sealed partial class C6_L13
     ],
         (View(Place.Farm, 1.4f, 200, Tall(MustDo("🐔"), 430), Friend("mei", -430, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -130, 40, 190 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .7f, -430 + i % 2 * 40)))),
             "They're full. Here's an egg for Mei!", View(Place.Farm, Mood.Evening, 1.4f, 200,
-                Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
+                Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐔", 760, Pose.SitOnTheGround, 1, -430).Feels(Feeling.Content))),
         (View(Place.Farm, Mood.Evening, 1.4f, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 360), Friend("fox", -430, Pose.Hush, 1.2f, -430).Moves(-390, -430, .2f, 2), AsOne(new[] { -120, 90 }.Select((x, i) => Friend("🐔", x, Pose.SitOnTheGround, .8f, -430 + i * 40).Feels(Feeling.Asleep))), Pic("💤", 10, 20, 210)),
             "He ran! And now the hens are running after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
@@ -107,7 +107,8 @@ public sealed partial class C6_L13
         (View(Place.Farm, 1.4f, -200, 160, Zebra(-80, -440),
             Pic("🦆", 100, -90, 430).Moves(330, -90, .1f, 1.5f), AsOne(SideBySide(4, 165).Select(x => Pic("🐥", x - 400, -240, 230).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
             "Stop, cars! The snail is crossing the road, too.", View(Place.Farm, Mood.Evening, 1.4f, -200, 160,
-                Zebra(-80, -440), Pic("🚗", 640, -130, 560), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
+                Zebra(-80, -440), Pic("🚗", 690, -130, 500), Pic("🦆", -480, 20, 300), AsOne(new[] { -690f, -840 }.Select(x => Pic("🐥", x, -20, 190).Wobbles(12, .4f).Wobbles(12, 1.2f))),
+                Friend("snail", -60, Pose.Stand, 1.2f, -390).FacingRight().Moves(130, -390, .2f, 2))));
 
     public Node V8()
     {

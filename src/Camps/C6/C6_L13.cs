@@ -169,7 +169,7 @@ public sealed partial class C6_L13 : Lesson
                 (2, "sleep", Doing("panda", Pose.SleepInBed), "Zzz! The moon is looking in."),
                 (9, "sign", Board, "It hangs on a post. Bear is reading it slowly."),
                 (6, "eat", Doing("bear", Pose.Eat, "🥟"), "Open your mouth! Here comes a dumpling."),
-                (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hair is flying."),
+                (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hat is flying."),
                 (8, "litter", Litter, "It's on the grass, and nobody wants it."),
                 (7, "cross the road", Cross, "From this side to that side, on white stripes."),
                 (5, "wait", "🚏", "The bus isn't here. We're looking at the clock."),

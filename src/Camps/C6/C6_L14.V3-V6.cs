@@ -29,7 +29,7 @@ public sealed partial class C6_L14
             View(Place.Street, Mood.Evening, 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Comes(.4f)),
             Hall("fish", 1.6f, 100, Big(Kitten, -230, Pose.Clap, 1.35f).Dressed("#FF8FB8", "#5D6FA8"), Big(Kitten, 360, Pose.Laugh, .9f)),
             View(Place.Farm, 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-            View(Place.Garden, Mood.Evening, 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
+            View(Place.Garden, Mood.Evening, 1.6f, 0, 40, Big("snail", -560, Pose.Stand, 2.1f).FacingRight().Moves(-230, -430, .2f, 3), Big("snail", 560, Pose.Cheer, 1)),
         ];
         static Node BearHug()
         {
@@ -124,17 +124,17 @@ public sealed partial class C6_L14
         static Node Bear(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("bear", x, pose, size, y);
         static Node Teddy(float x, float y, float size) => Pic("🧸", x, y, size).Floating();
         return TalkInPictures(
-            Hall("toys", 1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
+            Hall("cakes", 1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
             ("owl happy", "Good evening. What's your name, please?", Hall("lost", 1.5f, 200, Owl(330, Pose.Wave, 1.1f, -230), HelpDesk(380, -430, 820), Jun(-460, Pose.Stand).Feels(Feeling.Sad))),
-            ("jun sad", "I'm Jun. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820), Teddy(400, 160, 440))),
+            ("jun sad", "I'm Jun. My teddy is lost!", Hall("shoes", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820), Teddy(400, 160, 440))),
             ("owl", "What's his surname?", Hall("lost", 1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
             ("jun", "Bear. Teddy Bear.", Hall("books", 1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall("lost", 2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
             ("bear surprised", "B, E, A, R! Is somebody calling me?", View(Place.Market, Mood.Evening, 1.6f, 200, 40,
                 [Bear(440, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -730 + i * 185, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
-            ("owl surprised", "Are you a teddy?", Hall("toys", 1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
+            ("owl surprised", "Are you a teddy?", Hall("hats", 1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
             ("bear shy", "No, but I'm soft, too.", Hall("dresses", 1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Comes(.8f))),
-            ("jun happy", "Look! My teddy is on your back!", Hall("toys", 1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));
+            ("jun happy", "Look! My teddy is on your back!", Hall("fruit", 1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));
     }
 
     public Node V6()
@@ -148,7 +148,7 @@ public sealed partial class C6_L14
                 "\"Mouse\" comes first. And what comes after it?", "Mouse's surname is Cheese."),
             ("address", "The postman looks for her [address].",
                 View(Place.Kitchen, 1.9f, -200, 40,
-                    Box(230, -40, 420, 460, 200, "#4A3648", "#2A1E2C"), Panel("sign", 230, 290, 700, 130, "#FFE9A8", Text("Hole, Kitchen Wall", 72, 0, 0, 680, weight: 800)),
+                    Box(230, -40, 420, 460, 200, "#4A3648", "#2A1E2C"), Panel("sign", 180, 290, 620, 120, "#FFE9A8", Text("Hole, Kitchen Wall", 62, 0, 0, 600, weight: 800)),
                     Friend(Post.Postman, -480, Pose.Crawl, 1, -215, wears: "peaked-cap").FacingRight().Dressed("#3DA66B", "#2F4B80")),
                 [Friend("mouse", 230, Pose.Wave, .72f, -250)],
                 "The postman is lying on his tummy. What is he reading?", "Her address is \"Hole, Kitchen Wall\"."),
@@ -158,7 +158,7 @@ public sealed partial class C6_L14
                 "I want to call Mouse. What do I need?", "Her phone number is very short: one!"),
             ("help desk", "Mouse rings at the [help desk].",
                 Hall("lost", 1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
-                [TheWoman(430, Pose.Wave, .9f, -220), Pic("🍪", 60, 280, 200, new Springy())],
+                [Friend(Woman, 375, Pose.Hold, .88f, -220, "🍪")],
                 "Mouse can't find her mum. Where does she ring the bell?", "The help desk is giving her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
                 View(Place.Street, 1.4f, -200, 40, BigFront(60, -200, 700)),

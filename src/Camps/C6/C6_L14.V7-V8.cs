@@ -41,8 +41,8 @@ public sealed partial class C6_L14
                 [Gone(lost), Rabbit(-460, Pose.Cheer, 1.3f), Mum(900, Pose.Run, 1.4f).Moves(130, -430, .1f, 1)],
                 "Your mum sees you and calls, \"I'm coming!\" What do you do?", "stay there", "Yes! Now she can find you.",
                 "Stay where you are. Then she can find you."),
-            (View(Place.Park, 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Turned(170)),
-                [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
+            (View(Place.Park, 1.5f, 300, 40, bear, Pic("🍦", 450, -280, 340).Turned(170)),
+                [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -110, Pose.Hold, 1.1f, -430, "🍦").Feels(Feeling.Happy)],
                 "Your ice cream falls, and your eyes get wet. What can you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];
         (string Name, Sprite Picture)[] cards = [("stay there", "✋🏻"), ("help desk", Desk), ("walk away", "👣"), ("cry", "😢")];

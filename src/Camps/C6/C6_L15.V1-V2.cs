@@ -27,7 +27,7 @@ public sealed partial class C6_L15
         var shut = Croc(-230, Pose.SitOnTheGround, 1.5f, y: -430);
         return AskOnPages(new C6_L15_V1(), Place.River, "mouse",
             Asks("How many teeth does Crocodile have?", "60", "Sixty! Count them, but don't go too near.", "Look at that long mouth!",
-                View(Place.River, 1.4f, 0, 60, [shut, .. Boards("60", ["6", "16", "60"], new Instead { of = shut }, Jaws(-230, 10, 1.15f), Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
+                View(Place.River, 1.4f, 0, 60, [shut, .. Boards("60", ["70", "16", "60"], new Instead { of = shut }, Jaws(-230, 10, 1.15f), Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
             Asks("Bear says \"dentist\", and Crocodile is hiding where he sleeps. Find him!", "under the bed", "Right. He forgot his tail.", "It's soft, and it has a blanket.",
                 View(Place.Bedroom, 1.4f, 100, 60, Choice("in the box", -640, () => Pic("📦", -640, -190, 480)),
                     Spot("under the bed", 0, -150, 760, 560, Bed(0, 800), Pic(Tail, 420, -290, 430).Floating(), Pic(Role.Of(Crocodile).Head, -350, -330, 270).Floating().Trembles(.2f), Bed(0, 800)),

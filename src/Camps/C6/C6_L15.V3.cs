@@ -70,7 +70,8 @@ public sealed partial class C6_L15
             name == "sleeping tooth" && !isWhite ? null : GumsAt(x, tall * .84f),
             isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size),
             isWhite ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
-            isWhite ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, Seat - 120, "🪥") : null);
+            isWhite ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, Seat - 120, "🪥") : null,
+            isWhite && thing == "👓" ? Panel("tube", x, Seat + 60, 400, 110, Color.White, Text("toothpaste", 64, 0, 0, 380, color: Color.Blue, weight: 800)) : null);
     }
 
     // Crocodile walks about meanwhile.
@@ -93,7 +94,7 @@ public sealed partial class C6_L15
                 Brush(new(Place.Shop), "One tooth is wearing glasses. It likes reading sweet wrappers!", "tooth with glasses", "Now it's reading \"toothpaste\".", 0, "sleeping tooth", "tooth with a hat"),
                 Brush(new(Place.Playground), "One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It's laughing.", 2, "tooth with a bow", "angry tooth"),
                 Brush(new(Place.Street, Mood.Night), "This one is sleeping in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "tooth with a hat", "tooth with a bow"),
-                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's smiling at the mirror.", 0, "tooth with a bow", "tooth with a hat"))),
+                Brush(new(Place.River, Mood.Evening), "This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it's clean, and it's smiling.", 0, "tooth with a bow", "tooth with a hat"))),
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth are sitting there, like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Here come chocolate, sweets and lemonade!",

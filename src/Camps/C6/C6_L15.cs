@@ -42,7 +42,7 @@ public sealed partial class C6_L15 : Lesson
     public Node V4()
     {
         const float open = 1.12f, middle = -25, table = -250, side = 790;
-        (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", Sweets), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
+        (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", Sweets), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk), ("croissant", "🥐")];
         // Whoever wants something gets up.
         static Node Want(Color color, params IEnumerable<int> teeth) => AsOne(teeth.Select(tooth =>
         {
@@ -56,18 +56,18 @@ public sealed partial class C6_L15 : Lesson
         static Node Fish(float x, float y, float size) => AsOne(Pic("🐟", x, y, size), Pic("🕶️", x - size * .24f, y + size * .06f, size * .46f)).Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f);
         (string Line, string Answer, string Served, Node[] Seen)[] pages =
         [
-            ("Crocodile is hungry. His teeth are waking up.", "", "5", [Pic("⏰", 0, -70, 400).Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
+            ("Crocodile is hungry. His teeth are waking up.", "", "6", [Pic("⏰", 0, -70, 400).Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
             ("The front teeth want to bite. Give them the apple!", "apple,front teeth", "0,4", [Front()]),
-            ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260), Back()]),
+            ("Crunch! The back teeth want something, too.", "", "6", [Pic("💥", 0, 130, 260), Back()]),
             ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
-            ("A sweet is rolling across the table. All sixty teeth are shouting, \"Me!\"", "", "5",
+            ("A sweet is rolling across the table. All sixty teeth are shouting, \"Me!\"", "", "6",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
                     Pic(Sweets, 1050, table, 280).Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "2,4", []),
-            ("And what comes after breakfast?", "toothbrush,mouth", "2", []),
-            ("Sixty teeth are shining. The fish need sunglasses!", "", "5",
+            ("And what comes after breakfast?", "toothbrush,mouth", "5,2", []),
+            ("Sixty teeth are shining. The fish need sunglasses!", "", "6",
                 [View(Place.Sea, 1.5f, 100, 60,
                     Pic("soft light", -260, 0, 1700), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
                     Fish(470, -60, 420), Fish(770, -140, 420), Stretched("scenery/sea", 0, -400, 1980, 360))]),
@@ -156,7 +156,7 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile is writing a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He was hungry, and he ate some words! Put them back.",
         ("<by=crocodile>Look, the baby has a new [tooth]! I have sixty.",
-            Page(Place.Bedroom, Until(Friend("👶🏻", -500, Pose.Laugh, 1.7f), Friend("👶🏻", -500, Pose.Laugh, 1.7f).OnFace(Pic(Tooth, 0, 0, 0), .27f, .14f)), Croc(180, Pose.Laugh, 1.25f))),
+            Page(Place.Bedroom, Until(Friend("👶🏻", -500, Pose.SitOnTheGround, 1.7f).Feels(Feeling.Laughs), Friend("👶🏻", -500, Pose.SitOnTheGround, 1.7f).Feels(Feeling.Laughs).OnFace(Pic(Tooth, 0, 0, 0), .27f, .14f)), Croc(180, Pose.Laugh, 1.25f))),
         ("A bar of [chocolate] is hiding in the basket.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big(Chocolate, 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, Chocolate).Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
@@ -220,7 +220,7 @@ public sealed partial class C6_L15 : Lesson
             View(Place.Forest, 1.4f, 0, 60, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
             View(Place.Farm, 1.6f, -200, 60, Friend("zarir", -330, Pose.Cheer, 1.25f, -440).Feels(Feeling.Proud), Pic(Groceries.Milk, 390, -80, 680)),
             View(Place.Kitchen, 1.8f, 300, 60, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
-            View(Place.Kitchen, 1.6f, 100, 60, Pic("🐟", -330, -120, 620), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
+            View(Place.Kitchen, 1.6f, 100, 60, Oval(-330, -330, 800, 150, "#FFFFFF", "#DCE6F2"), Pic("🐟", -330, -130, 620), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
             View(Place.Farm, 1.6f, 0, 60, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
             View(Place.Kitchen, 1.6f, -200, 60, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130)),
             View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),

@@ -187,9 +187,15 @@ public sealed class DayAndEvening : Component
 
     public static Node Of(Node byDay, Node inTheEvening) => AsOne(new DayAndEvening(), byDay, Later(inTheEvening));
 
-    protected override void OnShown() => OnFrame();
+    protected override void OnShown() => Turn();
 
     protected override void OnFrame()
+    {
+        // What has been found is seen to its end.
+        if (Node.Above<PicturesThenWords>()?.Found is null) Turn();
+    }
+
+    void Turn()
     {
         if (Node.Above<PicturesThenWords>()?.quizpart is not { } round || round == shown) return;
         shown = round;

@@ -36,7 +36,7 @@ public sealed partial class C6_L17
             ([("grandma", "Whose glasses are in my soup?"), ("zarir", "Mine. The nose is mine, too.")], Pictures(
                 View(Place.Kitchen, 1.7f, 200, 40, Friend("grandma", -560, Pose.Mouth, 1.15f, -400), Pic("nose glasses", 230, 130, 420).Moves(230, 190, .3f, .6f).Moves(230, 130, 1.2f, .6f), Pic("boiling-pot", 230, -170, 860)),
                 View(Place.Kitchen, 2.2f, -300, 40, Wears(Friend("zarir", 0, Pose.Shrug, 1.8f, -680), "nose glasses", .8f, -.02f), Pic("💧", 130, 30, 130).Moves(130, -330, .4f, .6f)))),
-            ([("mum", "Twenty pairs, and none of them are Grandpa's!")], Pictures(
+            ([("mum", "So many glasses, and none of them are Grandpa's!")], Pictures(
                 View(Place.LivingRoom, Mood.Day, 1.6f, [Wears(Wears(Friend("mum", -690, Pose.Head, 1.05f, -250), "🕶️", .8f), "👓", .8f, -.35f), Wears(Wears(Friend("jun", 700, Pose.Shoulders, 1.25f, -270), "🥽", .8f), "🕶️", .8f, -.4f), NearTable(-190, "#F2B36B"),
                     // They lie in a heap.
                     .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(5 - row * 2, 260).Select((x, i) => Pic(heap[(i + row * 2) % 5], x, -240 + row * 130, 330).Floating().Turned((i * 47 + row * 31) % 30 - 15)))]))),

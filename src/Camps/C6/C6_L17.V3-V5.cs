@@ -45,7 +45,7 @@ public sealed partial class C6_L17
             ("grandpa", "I want to buy an ice cream. Where is my money?", "wallet", "Right, it's in my wallet. And one for you!", "There's no money in there.", Nothing(),
                 View(Place.Beach, 1.4f, 0, 40, Grandpa(-260, Pose.Eat, 1.25f, -450, "🍦"), Pic("🍦", 420, 0, 760).Floating().Comes(.2f))),
             ("grandpa", "The letters are so small! What helps my eyes?", "glasses", "Oh! With my glasses I can see them.", "That doesn't help my eyes.", Nothing(),
-                View(Place.Library, 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Text("abc", 420, 440, 60, 900, weight: 800))),
+                View(Place.Library, 1.8f, 0, 40, Wears(Grandpa(-330, Pose.Mouth, 1.5f, -700), "round glasses").FacingRight(), Panel("paper", 450, 60, 800, 480, "#FFFBF0", Text("abc", 360, 0, 0, 780, weight: 800)))),
             ("grandpa", "I have two legs. What is my third?", "walking stick", "Yes! My walking stick doesn't need a shoe.", "I can't walk with that.", Nothing(),
                 View(Place.Hills, 1.6f, 0, 60, Grandpa(-330, Pose.Point, 1.15f, -440).FacingRight(), Pic(Stick, 280, -60, 760).Floating())),
             ("grandpa", "The door won't open. What does it need?", "keys", "Click! My keys open it.", "That doesn't open a door!", Nothing(),
@@ -53,7 +53,7 @@ public sealed partial class C6_L17
             ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot is bowing to every cup.", "Tea doesn't come out of that!", Nothing(),
                 View(Place.Garden, 1.5f, 0, 40,
                     [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"),
-                        Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Turns(32, .2f, .7f),
+                        Grandma(800, Pose.Hold, 1, -330), Box(374, -35, 22, 180, 11, "#B9703A").Comes(.9f), Pic("🫖", 545, 120, 360).Turns(32, .2f, .7f),
                         .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280))])),
             ("grandma", "There's something heavy in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
                 View(Place.LivingRoom, 1.8f, -300, 40, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
@@ -62,7 +62,7 @@ public sealed partial class C6_L17
             ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
                 View(Place.Kitchen, 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
             ("grandma", "Grandpa is asleep. What must I take off his nose?", "glasses", "Good night! His glasses are sleeping beside him.", "That isn't on his nose.", Nothing(),
-                View(Place.Bedroom, Mood.Night, 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
+                View(Place.Bedroom, Mood.Night, 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Table(700, -440, 400, 200), Pic(Glasses, 700, -200, 300), Pic("💤", 700, 30, 180)).Bare(Furnishing.Bed)));
         foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
         return scene;
     }
@@ -184,7 +184,7 @@ public sealed partial class C6_L17
                 [Pic("❓", 280, 330, 230).Comes(.1f)]),
             ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
                 View(Place.Street, 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
-                [Newspaper("NEWS", "🐼", 40, 60, 360).Comes(.1f)]),
+                [Newspaper("NEWS", "🐼", -75, -10, 300).Comes(.1f)]),
             ("bear", "I can't find my honey money! What have I lost?", "wallet", "My wallet! It's sticking to my tummy.", "My money isn't in there.",
                 View(Place.Forest, 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
                 [Pic(Wallet, -40, -60, 260).Comes(.1f)]),

@@ -45,7 +45,7 @@ public sealed partial class C6_L17
             View(Place.Street, 1.4f, 200, 40, Friend("owl", -560, Pose.Shout, 1.2f, -430), Newspaper("NEWS", "🐼", 40, 0, 600)),
             "We're reading the [newspaper] in three pieces. Thank you, dog!",
             View(Place.LivingRoom, Mood.Evening, 1.5f, -200, 40, Pic(Daily, -500, -250, 340).Turned(14), Pic(Daily, -130, -270, 340).Turned(-10), Until(Friend(Dog, 330, Pose.Hold, 1.35f, -400, Daily).Feels(Feeling.Happy),
-                Friend(Dog, 330, Pose.Bow, 1.3f, -400).Feels(Feeling.Shy), Friend("grandpa", -400, Pose.Read, 1.1f, -400)))),
+                Friend(Dog, 330, Pose.Bow, 1.3f, -400).Feels(Feeling.Shy), Friend("grandpa", -400, Pose.Hold, 1.1f, -400, Daily)))),
         ("walking stick",
             View(Place.Mountains, 1.4f, 0, 40, Pic(Stick, 60, -40, 760).Floating(), Friend("mouse", -420, Pose.PointUp, 1, -430).FacingRight().Feels(Feeling.Surprised)),
             "<by=grandpa>My [walking stick] knows every stone on the road.",
@@ -64,8 +64,8 @@ public sealed partial class C6_L17
         ("hat",
             View(Place.Circus, 1.3f, 0, 40, Friend("rabbit", -60, Pose.Wave, 1.15f, -230), Pic(Hat, -60, -150, 640).Floating()),
             "A bird lives in Grandma's old [hat].",
-            View(Place.Garden, 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 130, 330), Pic("👒", 260, -150, 640),
-                Then(Pic("🐥", 60, 160, 230), Pic("🐥", 460, 160, 230), Pic("🎶", 560, 380, 200)))));
+            View(Place.Garden, 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 50, 330), Pic("👒", 260, -150, 640),
+                Then(Pic("🐥", 20, -110, 200), Pic("🐥", 500, -110, 200), Pic("🎶", 500, 250, 200)))));
 
     // One of a pair.
     static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .41f, size, new Mask(), Pic("🧦", size * .265f, 0, size));
@@ -123,7 +123,7 @@ public sealed partial class C6_L17
                 ("newspaper", Daily, Ask("Owl wants to read all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
                 ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad),
                     [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🎫", 150, 0, 460), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
-                ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, mum),
+                ("keys", Keys, Ask("Mum is home, but she can't get in!", "keys", "They go \"jingle\"."), View(Place.Street, 1.5f, 200, 40, mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
                 ("glasses", Glasses, Ask("Panda is saying hello to a postbox!", "glasses", "He can't see well."),
                     View(Place.Street, 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), panda),
@@ -142,10 +142,10 @@ public sealed partial class C6_L17
                 ("hat", "👒", Ask("The sun is hot! What can Bear put on his round head?", "hat", "It sits on his head."), View(Place.Beach, 1.4f, 200, 40, bear), [Gone(bear), Pic("☀️", 330, 240, 360), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
-                ("The bus is full, and it has stopped suddenly.", View(Place.Bus, Mood.Day, 1.2f, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),
+                ("The bus is full, and it has stopped suddenly.", View(Place.Bus, Mood.Day, 1.2f, new[] { ("grandpa", -450f), ("mum", 60), ("owl", 560) }.Select(who => Friend(who.Item1, who.Item2, Pose.Jump).Feels(Feeling.Surprised).Turns(32, .3f, .5f)))),
                 ("Everything is flying through the air!", View(Place.Bus, 1.6f, 200,
-                    [Friend("grandpa", -560, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Friend("mum", 30, Pose.Fall, 1), Friend("owl", 600, Pose.Fall, 1.15f),
-                        .. new[] { Daily, Wallet, Keys, Glasses, Stick, Hat }.Select((t, i) => Big(t, -660 + i * 260, -100, 270).Moves(-640 + i * 260, i % 2 == 0 ? 260 : 20, .2f, .7f).Turns(i % 2 == 0 ? 200 : -160, .2f, 1.6f))])),
+                    [Friend("grandpa", -560, Pose.SitOnTheGround).Feels(Feeling.Surprised), Friend("mum", 30, Pose.SitOnTheGround).Feels(Feeling.Surprised), Friend("owl", 600, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
+                        .. new[] { Daily, Wallet, Keys, Glasses, Stick, Hat }.Select((t, i) => Big(t, -660 + i * 260, -100, 230).Moves(-640 + i * 260, i % 2 == 0 ? 330 : 230, .2f, .7f).Turns(i % 2 == 0 ? 200 : -160, .2f, 1.6f))])),
                 ("\"Whose things are these?\" asks the driver.", View(Place.Bus, 1.5f, -200, Friend(Driver, -560, Pose.Shrug, 1.05f, -430), Pic(Daily, -60, -200, 360), Pic(Stick, 320, -180, 380), Pic(Wallet, 700, -200, 340))),
             ],
             [
@@ -153,7 +153,7 @@ public sealed partial class C6_L17
                 ("It goes \"Quack\".", View(Place.Station, 2.2f, 200, 40, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
                 ("Five friends are looking at it.",
                     View(Place.Station, 1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230), Pic("🧳", -60, -270, 420), Friend("fox", -760, Pose.Mouth, 1),
-                        Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 330, Pose.Mouth, 1), Friend("bear", 600, Pose.Think, .95f), Friend(Driver, 860, Pose.Shrug, .8f))),
+                        Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 290, Pose.Mouth, .95f), Friend("bear", 545, Pose.Think, .9f), Friend(Driver, 800, Pose.Shrug, .75f))),
             ],
             View(Place.Sea, 1.3f, 0, 40,
                 AsOne(Pic("🧳", 0, -160, 860).Floating().Turned(90), InARaincoat(0, Pose.Wave, 1, -30)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 1.4f, 1),

@@ -50,7 +50,7 @@ public sealed partial class C6_L18
         ([(Doctor, "You must rest. You mustn't jump!")], View(Place.Hospital, 1.4f, -200,
             WithGlasses(Medic(-560, Pose.PointUp, 1.1f, -450).Feels(Feeling.Angry)), InPlaster(Feeling.Sad).At(360, 0))),
         ([("grandpa", "Look, Jun! With crutches I have four legs.")], View(Place.Garden, Mood.Day, 1.4f,
-            OnCrutches("grandpa", -200, 1.2f).Moves(-60, 60, .3f, .4f).Moves(60, 0, .7f, .4f).Moves(200, 60, 1.4f, .4f).Moves(330, 0, 1.8f, .4f), Friend("🐎", -640, Pose.Stand, .9f, -430))),
+            OnCrutches("grandpa", -200, 1.2f).Moves(-60, 60, .3f, .4f).Moves(60, 0, .7f, .4f).Moves(200, 60, 1.4f, .4f).Moves(330, 0, 1.8f, .4f), Friend("🐎", -640, Pose.Stand, .9f, -430), Jun(690, Pose.Clap, 1.1f))),
         ([("jun", "And now your foot is a garden.")], View(Place.LivingRoom, 1.6f, 200, 40,
             InPlaster(Feeling.Laughs, Flowers(.3f)).At(420, 20).Sized(1.15f), Jun(-610, Pose.Hold, 1.3f, holds: "🖌️").Feels(Feeling.Proud), Pic("🐝", -400, 420, 170).Moves(-60, 60, .3f, 2))),
         ([(Doctor, "Tell me, how high can you jump?"), ("grandpa", "Up to here!")], View(Place.Garden, 1.5f, 300,
