@@ -83,6 +83,8 @@ public class C6_L05_L08Tests : ScriptTests
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
             Assert.DoesNotContain(word, stage.Subtitle);
+            // The words change places with the question.
+            stage.Run(.1f);
             stage.Tap(stage["word_panel"]["buttons"][word]);
         }
         Assert.True(stage.Until(() => part.nextquiz!.Shown));

@@ -209,8 +209,10 @@ public sealed partial class C6_L02 : Lesson
         };
         Tell(part, [.. passengers.Select(p => p.Told), "Ding-dong! Tell them when it's their stop.", .. order.Select(i => passengers[i].Asked)]);
         static float Seat(int i) => i * 275 - 260;
+        // At each stop they change seats.
+        string[] rows = [.. Enumerable.Repeat("01234", passengers.Length + 2), "34201", "30142", "41302", "20314"];
         var seats = passengers.Select((p, i) => Group(p.Name, Seat(i), 0, 270, 700,
-            new Shape { Color = Color.Clear },
+            new Shape { Color = Color.Clear }, new MovesWithQuestions { At = [.. rows.Select(row => new Vector2(Seat(row.IndexOf((char)('0' + i))), 0))] },
             Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.05f : .82f, -300)),
             // Somebody else gets on and stays.
             Later("selected", p.Name switch { "Cow" => Friend("👨🏻‍🌾", 0, Pose.Sit, .82f, -300), "Penguin" => Friend("👩🏻‍⚕️", 0, Pose.Sit, .82f, -300), "Monkey" => Friend("👨🏻‍🍳", 0, Pose.Sit, .82f, -300), "King" => Friend("👷🏻", 0, Pose.Sit, .82f, -300), _ => AsOne() }),

@@ -399,9 +399,12 @@ public sealed partial class C6_L06 : Lesson
         part.problems = [.. heard.Select((word, i) => i == 0
             ? new Question { _questionText = begin, _questionAudio = Spoken(begin), _extraQuestion = unseen, _extraAudio = Spoken(word + "."), _answer = word }
             : new Question { _questionText = unseen, _questionAudio = Spoken(word + "."), _answer = word })];
+        // The words lie in another order each time.
+        string[] orders = ["012345", "351204", "024153", "514302", "143520", "425301"];
         part.cardTransList = [.. told.Select((word, i) =>
         {
             var card = Pictured(WordCard(word, 380, 122, 700, 355 - i * 130));
+            card.Add(new MovesWithQuestions { At = [.. orders.Select(order => new Vector2(700, 355 - order.IndexOf((char)('0' + i)) * 130))] });
             card.Add(Named("yellow", Group("", 0, 0, 402, 142, new Shape { Color = Color.Yellow, Radius = 44, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
             return card;
