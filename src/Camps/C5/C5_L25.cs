@@ -45,7 +45,7 @@ public sealed partial class C5_L25 : Lesson
             Clock(hour, 0, 0, -60, 250)).Sized(1.15f),
         atHome);
 
-    // Whoever does it at that time is near, three large clocks hang beside them, and the cuckoo sits down on the right one.
+    // Whoever does it at that time is near, three large clocks stand beside them, and the cuckoo sits down on the right one.
     static Node Morning()
     {
         const float high = 150, size = 350;
@@ -57,7 +57,7 @@ public sealed partial class C5_L25 : Lesson
             (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, Feet),
                 [Pic("🔔", 660, 60, 480).Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, Feet).Moves(-300, Feet, .1f, 1.2f)]),
             (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry),
-                [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 640, Pose.Eat, .58f, Feet, "🍜")]),
+                [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 30, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 435, Pose.Eat, .58f, Feet, "🍜")]),
             (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, Feet, "⚽"),
                 [Friend("zarir", 640, Pose.Kick, 1.3f, Feet), Friend("mouse", -60, Pose.Cheer, .75f, Feet).FacingRight()]),
             (6, 30, "It's half past six. Dad is making dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "🍳"),
@@ -71,12 +71,12 @@ public sealed partial class C5_L25 : Lesson
         }
         var group = new TestOneTapPart().LooksOn([.. times[..5].Select((t, i) =>
         {
-            float[] hooks = [.. SideBySide(3, 400).Select(x => x - t.Side * 235)];
+            float[] posts = [.. SideBySide(3, 400).Select(x => x - t.Side * 235)];
             return (t.Line, $"{t.Hour}:{t.Minute:00}", View(t.Where, 1.3f, 120 - i * 60, 40,
             [
+                .. posts.Select(x => Plank(x, (high + Feet) / 2, 36, high - Feet, "#B97B4B")),
                 t.Waits, LeadsTo([new Instead { of = t.Waits }, .. t.Then]),
-                .. hooks.Select(x => Plank(x, (high + Feet) / 2, 36, high - Feet, "#B97B4B")),
-                .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Select((hour, place) => Hangs(hour, place, hooks[place], hour == i)),
+                .. Among(i, i, (i + 3) % 6, (i + 4) % 6).Select((hour, place) => Hangs(hour, place, posts[place], hour == i)),
             ]));
         })]);
         return group.Opens(
