@@ -114,13 +114,13 @@ public sealed partial class C12_L01
             ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
         // These three have packed, and are at home when the child knows where that is.
-        new("The flag is green and yellow. Ana is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Airport), done => done
+        new("Parrots wake her every morning. Ana is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Airport), done => done
             ? [Landscape(Place.Jungle, 1.3f, 0, 60), Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
             : Packed(Pose.Wave, Visitor(0, 60, Pose.Wave, 1.3f))),
-        new("The flag has a red leaf. Emma is flying home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Airport, Mood.Night), done => done
+        new("Her lake is frozen until April. Emma is flying home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Airport, Mood.Night), done => done
             ? [Landscape(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60), Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"), Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)]
             : Packed(Pose.Beg, Visitor(4, 60, Pose.Wave, 1.3f))),
-        new("The flag is black, red and green. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Classroom), done => done
+        new("At night she can hear the lions. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Classroom), done => done
             ? [Camps.Kenya.Land(1.4f, 0, 60, isEvening: true), Pic("sleeping sun", 784, 130, 660), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690)]
             : Packed(Pose.Ask, Amina.Friend(60, Pose.Wave, 1.3f))));
         static Node[] Packed(Pose fox, Node child) => [Friend("fox", -540, fox, 1.2f).FacingRight(), child, Pic("🧳", 380, -220, 300)];
@@ -137,30 +137,31 @@ public sealed partial class C12_L01
     {
         const float feet = -360;
         // They wait where planes, trains and ships leave. When the child knows where they live and what they speak, they are at home, and the flag goes up.
-        static Node Lands(Place from, Mood hour, Node child, Node home, params IEnumerable<IPiece?> there) => Led(View(from, hour, 1.5f, 0, 20), [Pic("🧳", 200, -190, 330), child], [home, .. there]);
+        // Somebody sees them off, with something for the journey.
+        static Node Lands(Place from, Mood hour, string friend, Sprite gift, Node child, Node home, params IEnumerable<IPiece?> there) =>
+            Led(View(from, hour, 1.5f, 0, 20), [Pic("🧳", -250, -240, 240), Friend(friend, 190, Pose.Hold, friend is "mouse" or "pip" ? 1.2f : .95f, feet, gift), child], [home, .. there]);
         Node Child(int who, Pose pose, float size = 1.3f, float x = -660) => Visitor(who, x, pose, size, feet);
         (string From, string Speaks, Node Home)[] asked =
         [
-            ("Olá! I play football with the parrots by the Amazon.", "People in Portugal speak my language, too. What is it?",
-                Lands(Place.Airport, Mood.Day, Child(0, Pose.Wave), View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
+            ("I play football with the parrots by the Amazon.", "People in Portugal speak my language, too. What is it?",
+                Lands(Place.Airport, Mood.Day, "bear", "🍯", Child(0, Pose.Wave), View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
-            ("Salam! My camel and I live by the Nile.", "I write my language from right to left. What is it?",
-                Lands(Place.ShipDeck, Mood.Day, Child(1, Pose.Write, 1.25f), View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
+            ("My camel and I live by the Nile.", "I write my language from right to left. What is it?",
+                Lands(Place.ShipDeck, Mood.Day, "zarir", "🐠", Child(1, Pose.Write, 1.25f), View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
-            ("Namaste! I eat mangoes with a tiger.", "My language begins with the same letter as \"hello\".",
-                Lands(Place.Station, Mood.Day, Child(2, Pose.Beckon), View(Place.River, 1.6f, 0, 20),
+            ("I eat mangoes with a tiger.", "My language begins with the same letter as \"hello\".",
+                Lands(Place.Station, Mood.Day, "panda", "🍕", Child(2, Pose.Beckon), View(Place.River, 1.6f, 0, 20),
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
-            ("Jambo! I ride to school on a zebra.", "My language comes from East Africa. My zebra speaks it, too.",
-                Lands(Place.Airport, Mood.Evening, Child(3, Pose.Wave), Camps.Kenya.InTheEvening(1.5f, 0, 60),
+            ("I ride to school on a zebra.", "My language comes from East Africa. My zebra speaks it, too.",
+                Lands(Place.Airport, Mood.Evening, "rabbit", "🥕", Child(3, Pose.Wave), Camps.Kenya.InTheEvening(1.5f, 0, 60),
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
-            ("Bonjour! My gloves are as red as the leaf on my flag.", "My snowman speaks my language, and so do people in Paris.",
-                Lands(Place.ShipDeck, Mood.Evening, Gloved(Child(4, Pose.Cheer)), View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
-                    GoesUp(1, -340, feet), Gloved(Child(4, Pose.Mouth)).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
-            ("¡Hola! I've brought tacos for everybody.", "I sing in my language. People in Spain understand every word.",
-                Lands(Place.Station, Mood.Evening, Traveller(5, -660, Pose.Wave, 1.3f, feet), View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
+            ("It often snows on my birthday, and that's in April!", "My snowman speaks my language, and so do people in Paris.",
+                Lands(Place.ShipDeck, Mood.Evening, "pip", "🍰", Child(4, Pose.Cheer), View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
+                    GoesUp(1, -340, feet), Child(4, Pose.Mouth).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
+            ("I've brought tacos for everybody.", "I sing in my language. People in Spain understand every word.",
+                Lands(Place.Station, Mood.Evening, "mouse", "🧀", Traveller(5, -660, Pose.Wave, 1.3f, feet), View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
-        static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
             Flat("empty", 0, 0, 330, 96, "#FFE9A8", 30),
             Later(Flat("filled", 0, 0, 330, 96, "#DFF5D3", 30)),
@@ -184,7 +185,7 @@ public sealed partial class C12_L01
         foreach (var child in visitors)
         {
             var card = part.cards.First(c => c._identifier == child.Language);
-            card._rightdescription = $"I'm from {countries[child.Country].Name}, and I speak {child.Language}.";
+            card._rightdescription = $"{child.Hello} I'm from {countries[child.Country].Name}, and I speak {child.Language}.";
             card._rightaudio = Spoken(card._rightdescription, child.Voice);
         }
         return On(Place.Room, Scene(part,

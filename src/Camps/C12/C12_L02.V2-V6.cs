@@ -273,9 +273,8 @@ public sealed partial class C12_L02
     public Node V6()
     {
         // She is ready for it.
-        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", 60, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
-            // Somebody waits behind the dune.
-            Pic("🐪", 290, -90, 480).Floating(), Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
+        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
+            Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
             Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
         Node alone = AsOne(Friend("🐪", 90, Pose.Stand, 1.6f, -400).FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, 1.5f, -410).Feels(Feeling.Sad));
         Node packed = AsOne(Plank(-660, -230, 34, 400), Panel("calendar", -660, 110, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)),
@@ -287,9 +286,9 @@ public sealed partial class C12_L02
                 View(Place.Hills, Mood.Evening, 1.2f, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climbed a mountain", ["climbed a mountain", "caught a fish", "broken a record", "ridden a camel"], "What have I done high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(Place.Mountains, 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
+                View(Place.Hills, 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
             ToRead("slept in an igloo", ["touched a snake", "slept in an igloo", "ridden a camel", "caught a fish"], "What have I done in a white, round house?", "I've slept in an igloo. Do I look cold?",
-                View(Place.Snow, Mood.Night, 1.4f, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
+                View(Place.Snow, Mood.Night, 1.4f, sleepy), new Instead { of = sleepy }, Pic("igloo", -560, 0, 760).Comes(.1f), SnowMouse(130)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel", "touch a snake"], "It's a slow way to cross the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, Mood.Evening, 1.3f, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
     }

@@ -112,7 +112,7 @@ public sealed partial class C12_L03
             ("Oh dear, my head! Elephant is getting off again.", down, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328))),
                 View(Place.Laboratory, Mood.Day, 1.3f, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328)), Friend("🐘", -760, Pose.Sit, 1, -420))),
-            ("Owl is paying Fox fifteen dollars to wash her windows. What will his debt do?", down, ANIM_MODE.debtCardPanel,
+            ("Owl is paying Fox to wash her windows. What will his debt do?", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260), Pic("🧽", -210, 70, 190)),
                 House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
             ("The dragon has heard a joke, and he's laughing fire!", up, ANIM_MODE.therometer,

@@ -38,7 +38,7 @@ public sealed partial class C12_L05
             Clue("Panda's plate is empty, and he says \"please\".", "Look at his hands!", "ask for", "ask for, mishear, pass it on", "More pizza, please!",
                 View(Place.Restaurant, Mood.Evening, 1.6f, hungry),
                 new Instead { of = hungry }, Friend("panda", -430, Pose.Eat, 1.45f, -410, "🍕").Round(.8f), Friend("fox", 200, Pose.Hold, 1.2f, -410, "🍕", "cooks-hat")),
-            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "bun, stick, hat", "Good dog! And here comes the snake, too!",
+            Clue("He told me to bring one for the dog. It grew on a tree.", "It's made of wood.", "stick", "ball, stick, bone", "Good dog! And here comes the snake, too!",
                 View(Place.Park, Mood.Evening, 1.3f, Pic("🌳", 170, -20, 820), dog),
                 new Instead { of = dog }, Friend("🐕", -460, Pose.Hold, 1.4f, -390, Stick), Snake(170, Pose.Cheer, 1, -400).Comes(.4f))));
     }
@@ -71,7 +71,7 @@ public sealed partial class C12_L05
     {
         (string Name, Sprite? Picture)[] things =
         [
-            ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", Bun), ("hat", "👒"), ("leaf", "🌿"),
+            ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", Bun), ("hat", "👒"), ("leaf", "broad leaf"),
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size), Pic(other, x + size * .58f, y, size));
@@ -106,11 +106,11 @@ public sealed partial class C12_L05
                 View(Place.Street, Mood.Night, 1.8f, 0, 430, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
                 -100, 260,
                 View(Place.Theatre, Mood.Evening, 1.4f, Pic("soft light", -160, 60, 1300), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
-            new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
-                View(Place.Garden, Mood.Rain, 1.5f, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
+            new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["hat", "carrot"],
+                View(Place.Garden, Mood.Rain, 1.5f, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "broad leaf", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
                 View(Place.Garden, Mood.Rain, 1.8f, 0, 430, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270)),
                 -200, 160,
-                View(Place.Garden, Mood.Rain, 1.5f, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Turned(-60), Pic(Bun, 430, -190, 460))),
+                View(Place.Garden, Mood.Rain, 1.5f, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("broad leaf", -200, 258, 620), Pic(Bun, 430, -190, 460))),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
             [.. wishes.Select(w => new Lacking(w.Waits)
@@ -146,7 +146,7 @@ public sealed partial class C12_L05
     {
         // Two friends, and the middle of the things: between them, to their right, to their left.
         (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
-        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒"), ("telescope", "🔭"), ("ball", "⚽"), ("sunglasses", "🕶️"), ("juice", "🧃"), ("water", "glass of water")];
+        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒"), ("telescope", "🔭"), ("ball", "⚽"), ("sunglasses", "🕶️"), ("juice", "🧃"), ("water", "glass of water"), ("cheese", "🧀")];
         List<Node> places = [], cards = [];
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
@@ -175,14 +175,14 @@ public sealed partial class C12_L05
             new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
             Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed the map.", "map,zarir", "telescope, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 View(Place.ShipDeck, Mood.Day, 1.3f, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
-            Heard(InTheCabin(), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
+            Heard(InTheCabin(), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "sunglasses, hat",
                 (Waits("jun"), Waits("mei", Pose.Beg)), "Now the rain can come!",
                 View(Place.ShipDeck, Mood.Rain, 1.3f, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
             Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "juice, water", (Waits("bear", Pose.Beg), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300), Pic("smoke", 230, 360, 260), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕"),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
-            Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
+            Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "cheese, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
                 InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, Feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, Feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, Feet).Feels(Feeling.Sour))),
             Heard(View(Place.ShipDeck, Mood.Evening, 1.3f), first, "Jun said that the dog wanted his stick.", "stick,🐕", "ball, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
                 View(Place.ShipDeck, Mood.Evening, 1.3f, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),

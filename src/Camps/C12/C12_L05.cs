@@ -191,14 +191,14 @@ public sealed partial class C12_L05 : Lesson
 
     public Node V2()
     {
-        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380),
+        Node pip = Friend("pip", -690, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380),
             panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
         return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
         {
             new("What did Pip really ask for?", "cake",
                 View(Place.Garden, Mood.Day, 1.3f, pip,
-                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, Mood.Day, 1.6f, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
-                    Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
+                    Spot("cake", "🍰", -270, -190, 380, _ => View(Place.Party, Mood.Day, 1.6f, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
+                    Spot("snake", 180, -130, 400, 460, Snake(180, size: 1.1f)), Other("stick", Stick, 650, -180, 320)),
                 "She asked for cake.") { Wrong = "It's sweet, and it has a strawberry on top." },
             new("What did Bear tell Fox to bring?", "snake",
                 View(Place.Meadow, Mood.Evening, 1.5f, Together("bear", Pose.Whisper, "fox", 560, 1.2f, -400), Bee(300, 330, 200),
@@ -220,11 +220,11 @@ public sealed partial class C12_L05 : Lesson
                     Other("candle", "🕯️", 40, -60, 340),
                     Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, Mood.Day, 1.6f, Friend("mouse", -160, Pose.SitOnTheGround, 2.1f, -400).Round(1).Feels(Feeling.Content), Says("Hic!", 420, 330, 360), Pic("🧃", 560, -290, 330).Turned(80)))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
-            new("Snail said that she was tired after the long walk. What does she need?", "bed",
-                View(Place.Garden, Mood.Day, 1.5f, snail,
-                    Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, Mood.Night, 1.5f, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300))),
-                    Other("cake", "🍰", 390, -190, 380),
-                    Other("juice", "🧃", 760, -190, 380)),
+            new("Snail said that she was tired. What does she need?", "bed",
+                View(Place.LivingRoom, Mood.Evening, 1.5f, snail,
+                    Spot("bed", "🛏️", -190, -90, 600, _ => View(Place.Bedroom, Mood.Night, 1.5f, Bed(0, -420, 1.25f, Color.Blue, Group("asleep", 0, 0, 0, 0, Friend("snail", 0, Pose.Stand, 1.7f, 270).Feels(Feeling.Asleep).Floating())), Pic("💤", 560, 250, 300))),
+                    Other("cake", "🍰", 300, -190, 380),
+                    Other("juice", "🧃", 690, -190, 380)),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
             new("Jun said that it was round, and now it's gone with the wind.", "balloon",
                 View(Place.Hills, Mood.Day, 1.4f, jun, snake,

@@ -341,7 +341,7 @@ public sealed partial class C12_L06 : Lesson
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragNameList = [.. needed.Select(n => n.Name)],
-            problems = [Ask("Read the list! We need these six things, and the rest stays at home.")],
+            problems = [Ask("Read the list! Only these six things come with us.")],
             dragItems = [.. all.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. all.Select(a => Loose(a.Name, a.Picture, 225))],
         };
@@ -365,7 +365,7 @@ public sealed partial class C12_L06 : Lesson
         [
             ("What does an explorer put on her feet?", "boots", 0, -290, 230, new(0, -325, 130)),
             ("What keeps the sun off?", "hat", 0, 290, 300, new(0, 205, 320)),
-            ("What hangs round her neck and makes faraway things look near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
+            ("What makes faraway things look near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
             ("What shows her where north is?", "compass", 160, -150, 150, new(205, -10, 130)),
         ];
         const string order = "Now get dressed!";
@@ -577,7 +577,7 @@ public sealed partial class C12_L06 : Lesson
                 AboveWords(new(Place.River), Bank(), Friend(Otter, 200, Pose.Cheer, 1.8f, feet),
                     // It shakes itself.
                     Pic("💦", -120, 120, 260).Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Comes(.2f))),
-            ("Look under every leaf! What will we [discover]?", "eat, buy, paint",
+            ("Look under every leaf! What will we [discover]?", "wear, knit, drive",
                 AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680)),
                 AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150), Pic(Leaf, 420, -70, 680).Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
             ("Nobody has ever seen it. It's [unknown].", "famous, hungry, late",

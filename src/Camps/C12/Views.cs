@@ -28,10 +28,10 @@ static class Views
         AsPage(land, Group("there", 0, -85, 0, 0, HappensWithWords.Until(AsOne(waits), AsOne(happens))).Sized(1.15f));
 }
 
-/// <summary>Of all cards only the right one and some others lie there with each question.</summary>
+/// <summary>Of all cards only the right one and some others lie there, each time in another order.</summary>
 public sealed class FewCards : OnEachQuestion<CardQuizPart>
 {
-    /// <summary>How far from the right one the others are, in the order of all.</summary>
+    /// <summary>How far from the right one the others are at first, in the order of all. With each question they are the next ones.</summary>
     public int[] others = [];
 
     /// <summary>Only so many cards belong together, and so do those that are left behind them.</summary>
@@ -47,7 +47,8 @@ public sealed class FewCards : OnEachQuestion<CardQuizPart>
         foreach (var card in cards) card.Hide();
         if (right < 0) return;
         var (size, from) = group > cards.Length ? (cards.Length, 0) : (Math.Min(group, cards.Length - right / group * group), right / group * group);
-        foreach (var (i, card) in others.Select(far => from + (right - from + far) % size).Order().Index())
+        var few = others.Select(far => (right - from + (far == 0 ? 0 : 1 + (far - 1 + asked) % (size - 1))) % size);
+        foreach (var (i, card) in few.OrderBy(card => (card + 1) * (asked + 3) * 4 % 11).Select(card => from + card).Index())
         {
             cards[card].Position = first + i * next;
             cards[card].Show();
