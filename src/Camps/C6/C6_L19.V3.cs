@@ -31,6 +31,10 @@ public sealed partial class C6_L19
     {
         // Whoever calls stands where nobody else is.
         static float Free((string, float X, float, Node)[] near) => near[1].X > 0 ? -480 : 480;
+        // Who or what it is about, and nothing that belongs to one of the helpers.
+        (Sprite, float)[] about = [("🛁", 240), ("🙀", 230), (Doing(Cat, Pose.Shout), 290), ("🛸", 260), (Doing(Cat, Pose.Drive), 280), (Doing(Cat, Pose.Sit), 370), ("🐪", 240), ("🙀", 230), ("🐉", 240), ("👑", 220), ("🏰", 230), ("😿", 230)];
+        static Node Thought(float x, (Sprite Who, float Size) of) => AsOne(
+            Oval(x * 1.39f, -20, 34, 32, Color.White), Oval(x * 1.45f, 40, 56, 50, Color.White), Oval(x * 1.64f, 210, 320, 300, Color.White), Pic(of.Who, x * 1.64f, 210, of.Size)).Floating();
         static Node Sandcastle(float x, float y, float size) => Pic(Dyed("🏰", "#E9C77E"), x, y, size).Floating();
 
         (string Who, string Line, string Answer, string Reply, Node Place, Node Trouble, Node Page, (string, float, float, Node)[] Near)[] asked =
@@ -113,7 +117,7 @@ public sealed partial class C6_L19
         var scene = new C6_L19_V3().Of(Place.Sea,
             [WithEachQuestion(asked.Select((_, i) => Landscape(new(Place.Meadow, i % 3 == 2 ? Mood.Evening : Mood.Day), 1.1f, i % 4 * 90 - 130))), Choices(320, Tall, [.. asked.Select(a => a.Near)])],
             // The place would tell who is wanted, so one sees what is wrong only when help is coming.
-            [.. asked.Select(a => (a.Who, a.Line, a.Answer, a.Reply, $"No! We need the {a.Answer}.", Friend(a.Who, Free(a.Near), Pose.Wave, 1.15f).Feels(Feeling.Worried), AsOne(a.Page, AsOne(a.Place, a.Trouble).Leaves(1.5f))))]);
+            [.. asked.Select((a, i) => (a.Who, a.Line, a.Answer, a.Reply, $"No! We need the {a.Answer}.", AsOne(Friend(a.Who, Free(a.Near), Pose.Wave, 1.15f).Feels(Feeling.Worried), Thought(Free(a.Near), about[i])), AsOne(a.Page, AsOne(a.Place, a.Trouble).Leaves(1.5f))))]);
         // Whoever asks is in the middle of it.
         foreach (var name in new[] { "me", "brother", "niece" }) scene[name].At(0, -3000);
         return scene;

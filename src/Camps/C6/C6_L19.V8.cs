@@ -30,7 +30,7 @@ public sealed partial class C6_L19
             ("And the gardener has my green drink!", "gardener", new(Place.Laboratory), "singer reporter gardener lifeguard",
                 View(Place.Garden, Mood.Evening, 1.2f, 0, 40, Pic("🥕", 260, 20, 1050), Helper(Plants, -600, Pose.Hold, 1, holds: "🧪").Feels(Feeling.Surprised), Friend("rabbit", 790, Pose.Cheer, .8f))),
             ("Oh no! The singer has my camera!", "singer", new(Place.Street), "singer scientist lifeguard gardener",
-                View(new Backdrop(Place.Museum), 1.3f, 0, 60, [.. new[] { Pose.Sing, Pose.Laugh, Pose.Dance }.Select((pose, i) => AsOne(Box(0, 0, 460, 280, 20, "#E5B64B"), Photo(Page(Place.Party, Helper(Sings, 0, pose, 1.3f, -480)), 0, 0, 420)).At(-140 + i * 410, i == 1 ? -110 : 130)), Helper(Sings, -640, Pose.Hold, 1.15f, holds: "📷")])),
+                View(new Backdrop(Place.Museum), 1.3f, 0, 60, [Flat("wall", 0, 130, 1980, 860, "#A9D3D6", 0), .. new[] { Pose.Sing, Pose.Laugh, Pose.Dance }.Select((pose, i) => AsOne(Box(0, 0, 580, 350, 20, "#E5B64B"), Photo(Page(Place.Party, Helper(Sings, 0, pose, 1.3f, -480)), 0, 0, 530)).At(-90 + i * 375, i == 1 ? -205 : 145)), Helper(Sings, -640, Pose.Hold, 1.15f, holds: "📷")])),
             ("And the lifeguard has my newspaper!", "lifeguard", new(Place.Park), "gardener scientist lifeguard singer",
                 View(Place.Sea, Mood.Evening, 1.3f, 0, 40,
                     AsOne(Helper(Swims, -60, Pose.Cheer, 1, -190).InAHole(), Cut("M -560 -60 L -240 60 L 240 60 L 560 -60 L 340 330 L -340 330 Z", 16, "#FFFFFF", "#E6E0D0"), Text("THE DAILY PIP", 76, 0, -140, 640, weight: 800)).Bobs(0, 30, .2f, .8f), Near("swell", 0, -320, 1400))),

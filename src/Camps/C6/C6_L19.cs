@@ -293,7 +293,7 @@ public sealed partial class C6_L19 : Lesson
         // What each job needs lies wherever he wants to work.
         const float size = 380;
         static Node Tool(string job) => Pic(Needs(job), 0, 0, size);
-        static (string, float, float, Node)[] Lie(int side, params string[] jobs) => [.. jobs.Zip(SideBySide(3, 420)).Select(t => (t.First, side * 310 + t.Second, Ground - 20, Tool(t.First)))];
+        static (string, float, float, Node)[] Lie(int side, params string[] jobs) => [.. jobs.Zip(SideBySide(3, 400)).Select(t => (t.First, side * 290 + t.Second, Ground - 20, Tool(t.First)))];
         static Node Robot(Pose pose, int side = -1) => Friend("robot", 730 + side * 640, pose, 1.35f).Feels(Feeling.Happy);
         static Node Works(Backdrop place, params IEnumerable<IPiece?> with) => Photo(View(place, 1.3f, 0, 60, with), 730, 0, World.Width);
 
@@ -357,7 +357,7 @@ public sealed partial class C6_L19 : Lesson
             ("reporter",
                 View(Place.Street, 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
                 "The [reporter] is talking about the fire.",
-                Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
+                Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440, "🎤").Feels(Feeling.Surprised))),
             ("gardener",
                 View(Place.Garden, 1.3f, 0, 60, Pic("🌷", 40, -250, 200).Grows(4, .4f, .9f).Moves(40, 20, .4f, .9f), Helper(Plants, -560, Pose.Water, 1.05f)),
                 "The [gardener] is talking to his carrots.",

@@ -39,7 +39,7 @@ public sealed partial class C6_L20
                 [("FOX", Friend("fox", 0, Pose.Throw, 1.15f, top, "🍅").FacingRight()), ("SHIELD", Stands(Shield, 620)), ("CROWN", Stands("👑", 500))],
                 i => Thing("🍅", 150, i * 97 % 260)),
             ("CROWN", new(Place.Bedroom, Mood.Night), "The queen wants something gold for her head.",
-                [("CROWN", Stands("👑", 520)), ("QUEEN", Person("👩🏻‍🦳", Pose.Eyes)), ("TEDDY", Stands("🧸", 520))],
+                [("CROWN", Stands("👑", 520)), ("QUEEN", Person("👩🏻‍🦳", Pose.Eyes)), ("HAT", Stands("👒", 480))],
                 i => Thing("🕯️", 190)),
             ("MUSEUM", new(Place.Park, Mood.Night), "It's an old house, and a mammoth lives there.",
                 [("CASTLE", Stands("🏰", 600)), ("MUSEUM", Stands(Museum, 640)), ("SCHOOL", Stands("🏫", 600))],

@@ -80,18 +80,19 @@ public sealed partial class C6_L20 : Lesson
         static Node Asks(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -430);
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node[] Before, Node[] After)[] help =
         [
-            ("shield", PictureOf("shield"), Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
-                [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
-                [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480), Asks("mouse", -640, Pose.Laugh, .8f)]),
-            ("plaster", "🩹", Mammoth, "Ouch! The mammoth has bumped his nose. What helps?", "Good! Now he can smile again.",
-                [Pic(Mammoth, 60, -60, 880), Pic("💥", -210, -130, 210), Pic("💦", -330, 110, 170), Asks("fox", -640, Pose.Head).Feels(Feeling.Worried)],
-                [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Comes(.3f)]),
-            ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
-                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220)],
-                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("👑", -60, 330, 270), Asks("pip", -640, Pose.Bow)]),
-            ("flag", "🚩", "guide", "The visitors can't see where to go. What can the guide hold up?", "Hooray! Here is our guide.",
-                [Leader(-60, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried), Asks("mei", -720, Pose.Eyes, .9f), Asks("jun", -460, Pose.Eyes, .9f), Asks("pip", 360, Pose.Eyes, .9f)],
-                [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
+            // Nobody gets what one would think.
+            ("shield", PictureOf("shield"), "queen", "The stone queen wants to hide behind something. What does she need?", "Good! Now she's brave again.",
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic(Shield, -60, -240, 440), Asks("mouse", -640, Pose.Laugh, .8f)]),
+            ("plaster", "🩹", "guide", "Ouch! The guide has bumped her nose. What helps?", "Good! Now she can smile again.",
+                [Leader(-60, Pose.Nose, 1.2f, -430).Feels(Feeling.Sad), Asks("mei", -720, Pose.Mouth, .9f), Asks("jun", -460, Pose.Mouth, .9f), Asks("pip", 360, Pose.Mouth, .9f)],
+                [Leader(-60, Pose.Hold, 1.2f, -430).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), .17f, .28f), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
+            ("crown", "👑", Knight, "The knight wants to be king today. What goes on his head?", "Your Majesty! You look like a king.",
+                [Pic(Knight, -60, -60, 780), Pic("🐦", 330, 240, 220)],
+                [Pic(Knight, -60, -60, 780), Pic("👑", -60, 300, 260), Asks("pip", -640, Pose.Bow)]),
+            ("flag", "🚩", Mammoth, "The mammoth wants to be the guide today. What can he hold up?", "Hooray! Follow the mammoth!",
+                [Pic(Mammoth, 60, -60, 880), Asks("fox", -640, Pose.Think)],
+                [Pic(Mammoth, 60, -60, 880), Pic("🚩", -350, 60, 330).Mirrored().Wobbles(10, .2f), Asks("fox", -690, Pose.Cheer, .9f)]),
             ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox has read it. Now he's red!",
                 [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
                 [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420), Asks("fox", -560, Pose.Head).Feels(Feeling.Spicy)]),
@@ -137,7 +138,7 @@ public sealed partial class C6_L20 : Lesson
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
             Scene(part, scenes,
-                Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3, "0,3", "1,3", "1,4", "1,3", "0,4"), .. homes])),
+                Later("Cards", AsOne([WithEachQuestion(part.slotItemList), FewAtOnce.Of(part.dragItemList, homes, 3, "0,3", "0,1", "1,4", "3,4", "0,4"), .. homes])),
                 Later("EndFrame",
                     Hall(1.2f, 0, Friend("pip", -640, Pose.Cheer, 1.2f, -400), Friend("fox", -250, Pose.Cheer, 1.2f, -400), Leader(170, Pose.Hold, 1.1f, -400), Pic(Mammoth, 640, -90, 640)))));
     }
@@ -178,7 +179,7 @@ public sealed partial class C6_L20 : Lesson
             ("shield", There(Place.Castle, Mood.Day, 1.3f, 200, Pic(Shield, -150, -80, 700)),
                 [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", -790 + i % 2 * 170 + i / 6 * 1040, -310 + i % 6 / 2 * 190, 260).Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
-            ("guide", There(Place.Street, Mood.Day, 1.2f, -200, Leader(-150, Pose.Hold, 1.4f, -400)),
+            ("guide", There(Place.Street, Mood.Day, 1.2f, -200, Leader(-150, Pose.Hold, 1.25f, -400)),
                 [Who("jun", -900, Pose.Run, 1).Moves(-600, -400, .2f), Who("mei", 900, Pose.Run, 1).Moves(330, -400, .2f)],
                 "Ask her! She knows every corner.", "Run, Jun! Run, Mei! Follow the flag!"),
             ("statue", There(Place.River, Mood.Evening, 1.2f, 0, Pic("stone/👦🏻/Fish", -100, -50, 820)),
@@ -292,13 +293,13 @@ public sealed partial class C6_L20 : Lesson
         {
             var (name, picture, _, _, _, does) = t;
             var waits = Pic(picture, 0, 20, 240);
-            return Group(name, 0, 60, 270, 330,
+            return Group(name, 0, 0, 270, 330,
                 new Shape { Color = Color.Clear },
                 Block(0, -165, 210, 70),
                 Later(Group("right", 0, 0, 270, 330, new Sparkling(), new Instead { of = waits }, does(Pic(picture, 0, 20, 240)))),
                 waits,
                 Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), new UntilNextQuestion(), Text(name, 56, 0, 0, 250, weight: 800))),
-                WrongSign(150)).Sized(1.6f).Calls(part.OnButtonClick);
+                WrongSign(150)).Sized(1.7f).Calls(part.OnButtonClick);
         })];
         var near = new AFewAtATime { things = exhibits, now = AFewAtATime.WithOthers(exhibits, asked.Select(a => a.Answer), apart: 3), from = -230, step = 460 };
         Node[] found =
@@ -321,7 +322,7 @@ public sealed partial class C6_L20 : Lesson
             [
                 .. pages,
                 tutorial,
-                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [near, .. exhibits])])),
+                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730), Group("exhibits", 0, 0, 0, 0, [near, .. exhibits])])),
                 SeenThen(exhibits, found),
             ]));
 
@@ -362,7 +363,7 @@ public sealed partial class C6_L20 : Lesson
                 "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
             ("tickets",
                 [Leader(230, Pose.Hold, 1.3f), Table(230, Ground, 620, 240, "#C08552"), Pic("🎟️", 60, -40, 260), Pic("🎟️", 330, -40, 260), Friend("pip", -440, Pose.Point, 1.5f)],
-                "Next Sunday I want to say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
+                "Next Sunday we're coming again. What do I say at the desk?", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         Place[] places = [Place.Museum, Place.Snow, Place.Garden, Place.Castle, Place.Street, Place.Museum];

@@ -24,7 +24,7 @@ public sealed partial class C6_L21
         ([("pip", "Dear Auntie, this leaf is from our tree.")], View(Place.Bedroom, 1.7f, 200, 40,
             Pip(-530, Pose.Hold, 1.4f, -350, "✏️").Feels(Feeling.Happy), NearTable(-150, "#FFB3C7"), Letter(260, 40, 900, Pic("🍃", 260, 60, 290).Comes(.8f)))),
         ([("pip", "And this is a kiss!")], View(Place.Bedroom, 2.2f, -260, 40,
-            NearTable(-190, "#FFB3C7"), Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
+            NearTable(-190, "#FFB3C7"), Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", 130, -190, 250).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
         ([("pip", "Fly to London, little letter!")], View(Place.Street, 1.5f, 0, 40,
             Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150), Pic("✉️", 0, 0, 210)).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
         ([(Postman, "Sorry, Pip. It has no stamp.")], View(Place.Garden, 1.7f, 200, 40,
@@ -147,11 +147,11 @@ public sealed partial class C6_L21
             [(-620, -90, 700), (0, -100, 680), (640, -160, 540)]),
         new("Nearly closed isn't closed! What closes the jar?",
             Office(1.5f, 200, scared, Pic("🍯", -260, -110, 660).Floating(), bees),
-            [("lid", "jar lid"), ("spoon", "🥄"), ("cup", "☕")],
+            [("lid", "jar lid"), ("spoon", "🥄"), ("stamp", PictureOf("stamp"))],
             "lid", "Turn, turn, turn! The bees are going home.", "Hurry! It needs a lid.",
             // He stands where it lay.
             [Gone(scared), Gone(bees), Box(-260, 92, 486, 108, 34, "#F2647A", "#D14560").Turns(6, .1f, .3f).Turns(0, .5f, .3f), Bear(230, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Proud)],
-            [(230, -270, 380), (500, -250, 300), (790, -280, 310)]))
+            [(230, -270, 380), (500, -250, 300), (775, -245, 290)]))
         .Speaks(Clerk, with: "mum");
     }
 

@@ -108,15 +108,5 @@ public class C6_L22_V8 : FreshCards
 
     protected override bool IsDealt(int card) => card < First == questionNum < switchNum;
 
-    protected override void TellQuestion()
-    {
-        // The words lie in another order each time.
-        Node[] cards = [.. Panels.SelectMany(panel => panel.Item1!.Children)], dealt = [.. cards.Where((_, i) => IsDealt(i))];
-        var right = cards[Array.FindIndex(dragItems, word => problems[questionNum]._answer.StartsWith($"{word._identifier},", StringComparison.Ordinal))];
-        float[] places = [.. dealt.Select(card => card.Position.X).Order()];
-        foreach (var (card, x) in Among(right, questionNum, [.. dealt.Where(card => card != right)]).Zip(places)) card.Position = card.Position with { X = x };
-        base.TellQuestion();
-    }
-
     protected override void Scores() => Player.Counter?.Show(_score += 100);
 }

@@ -43,7 +43,7 @@ public sealed partial class C6_L23
         View(Place.Theatre, Mood.Night, 1.2f, 0, 60, [Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
         [("tram", Tram), ("taxi", Taxi), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How are you getting to the cinema, Turtle?")],
-            View(Place.Hills, 1.3f, 0, 60, Thinks(Houses.Cinema, -30, 190, 620), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(560, Pose.Stand))),
+            View(Place.Hills, 1.3f, 0, 60, Thinks(Houses.Cinema, -30, 190, 620), Fox(-560, Pose.Hold, holds: "clock 2:00").FacingRight(), Turtle(560, Pose.Stand))),
         new([(Traffic.Turtle, "On foot.")], View(Place.Street, 1.7f, 200, 60, Turtle(330, Pose.Stand, 2).Moves(-330, NearFeet, .1f, 5))),
         new([("fox", "On foot? That'll take a week!"), ("fox", "I need something yellow.")],
             View(Place.Street, 1.4f, -200, 60, Turtle(640, Pose.Stand, 1.1f)), "taxi", Fox(-330, Pose.Laugh),

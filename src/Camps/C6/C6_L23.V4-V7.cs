@@ -6,8 +6,8 @@ namespace Kestova.Camps;
 // Ducks on the crossing, and many ways round them.
 public sealed partial class C6_L23
 {
-    static IEnumerable<Node> Ducks(float x, float y = NearFeet, float size = 1.1f) =>
-        [Friend("🦆", x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + 90 + i * 170 * size, Pose.Walk, size * .6f, y))];
+    static IEnumerable<Node> Ducks(float x, float y = NearFeet, float size = 1.1f, Pose pose = Pose.Walk) =>
+        [Friend("🦆", x, pose, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + 90 + i * 170 * size, pose, size * .6f, y))];
 
     // White stripes from one pavement to the other.
     static Node Crossing() => AsOne([Flat("road", 0, -400, 1960, 420, "#8D97AB", 0), .. SideBySide(6, 210).Select(x => Cut("M -40 -190 L 50 -190 L 80 190 L -80 190 Z", 8, Color.White).At(x, -400))]);
@@ -68,7 +68,7 @@ public sealed partial class C6_L23
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 1, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
                     Friend("🦆", -330, Pose.Mouth, 1.9f, NearFeet), Pic("✉️", 60, -80, 360), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, NearFeet)))))),
             ("owl", "Nothing is moving in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
-            ("owl", "A duck family is sitting on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
+            ("owl", "A duck family is sitting on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f, Pose.Sit), Car(Bus, 880, 620, -330)])),
             ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, NearFeet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, NearFeet))))),
             ("owl", "At last she's standing up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
@@ -103,18 +103,18 @@ public sealed partial class C6_L23
                 Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 430, Pose.Stand, 1, feet))),
             ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
                 Trip(new(Place.Street), 2, ShopWindow("🥐", 290, 170), Friend("jun", -250, Pose.Stand, 1.15f, feet).FacingRight().Feels(Feeling.Hungry)),
-                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230)),
+                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), AsOne(Enumerable.Range(0, 12).Select(i => Oval(i * 44 - 242, feet + 46 + i * 7 % 3 * 14, 28, 19, "#E0A04A", "#B9762C")))),
                 Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. The bus is asleep, and the underground is shut.", "taxi", "Good evening! The parrot is sitting at the front.", "The underground? Yes, but it opens at five!",
                 Trip(new(Place.Street, Mood.Night), 3, Friend("jun", -330, Pose.Shrug, 1.1f, feet).FacingRight().Feels(Feeling.Tired), Pic("🧳", 60, 20, 330), Pic("🧳", 360, 20, 330), Friend("🦜", 360, Pose.Stand, .8f, 170).Meant()),
                 Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Turtle(460, Pose.Walk, .8f, y: feet)),
-                Trip(new(Place.Station, Mood.Night), 3, ShutUnderground(230, 170, 1.5f), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
+                Trip(new(Place.Station, Mood.Night), 3, ShutUnderground(230, 95, 1.15f), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
                 Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "jun", "mei")),
                 Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230))),
             ("There are no rails here, but the number five stops at our door.", "bus", "I'm on the bus, and Bear is sitting beside me.", "On foot? Yes, but your feet are tired.",
-                Trip(new(Place.Garden), 5, Pic("🏠", 160, 170, 700).Floating(), Friend("jun", -330, Pose.Wave, 1, feet), Friend("bear", 480, Pose.Wave, .95f, feet)),
+                Trip(new(Place.Garden), 5, Pic("🏠", 0, 170, 700).Floating(), Friend("jun", -430, Pose.Wave, 1, feet), Friend("bear", 370, Pose.Wave, .9f, feet)),
                 Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Turtle(-470, Pose.Walk, .8f, y: feet)),
                 Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
         ];
@@ -178,7 +178,7 @@ public sealed partial class C6_L23
                         AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))).In(Mood.Night))).GoOn();
         // What was told first is asked last, at another hour.
         foreach (var node in part.quizItemsList[^1].Tree().Where(node => node.Name is "told" or "asked").ToArray()) node.Active = node.Name == "asked";
-        return scene.Among(("underground", "river", "cat"), ("on foot", "by car", "by boat"), ("tram", "bus", "lorry"), ("ferry", "train", "tram"), ("traffic jam", "race", "dance"), ("taxi", "boat", "bike"));
+        return scene.Among(("underground", "bus", "ferry"), ("on foot", "by car", "by boat"), ("tram", "bus", "lorry"), ("ferry", "train", "tram"), ("traffic jam", "race", "ferry"), ("taxi", "boat", "bike"));
     }
 
     public Node V7()
@@ -199,7 +199,7 @@ public sealed partial class C6_L23
             ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "fox"), First()]),
             ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Comes(.2f), Pic("flying-gull", 600, 260, 300).Comes(.4f)]),
             ("FOOT", "TOBEF", "It's at the end of your leg.", "Foot! Shoe on, and off we go.", new(Place.Hills),
-                AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")),
+                AsOne(Post(), Turtle(-620, Pose.Stand, 1.2f, y: feet), Pic("🦶🏻", 560, -10, 380)),
                 [Post(), Turtle(-500, Pose.Walk, 1.2f, y: feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 560, -50, 400)]),
         ];
         var input = Text("", 125, 0, -5, 540, 140, Color.White, weight: 800);

@@ -236,12 +236,12 @@ public sealed class C6_L24 : Lesson
         ];
         Call[] said =
         [
-            new("Can I speak to Jun?", Role.Of("jun").Head, "Jun's mum is answering, but you want to play with Jun.", "Jun! It's for you!",
+            new("Can I speak to Jun?", Role.Of("jun").Head, "Your friend's mum is answering, but you want to play with him.", "Jun! It's for you!",
                 Caller(Place.Playground, Mood.Day, Friend("pip", -730, Pose.Phone, 1.4f), Pic("⚽", -560, -290, 150)),
                 Halves(
                     OnThePhone("pip", Place.Playground, with: [Pic("⚽", 330, -330, 220)]),
                     Page(Place.Kitchen, Friend("mum", -230, Pose.Shout, 1.1f, -430), Friend("jun", 700, Pose.Run, 1.1f, -430).Moves(250, -430, .2f, .9f))), "mum"),
-            new("Hello? This is Mei.", Role.Of("mei").Head, "Fox is answering the phone. Say who you are!", "Hello, Mei! How are you?",
+            new("Hello? This is Mei.", "☎️", "Fox is answering the phone. Say who you are!", "Hello, Mei! How are you?",
                 Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
                 Halves(
                     OnThePhone("mei", Place.Garden),
@@ -473,7 +473,7 @@ public sealed class C6_L24 : Lesson
                 View(Place.Theatre, Mood.Day, 1.2f, Until(
                     Friend("zarir", -170, Pose.Point, 1.4f, -430, wears: "🎩"),
                     Tablet(-170, 40, 1320, Pic("🎩", 0, -60, 1500))))),
-            ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
+            ("\"Mmpf, mmpf!\" Panda's mouth is full. What can't he do now?",
                 "Swallow, and speak!", "dad",
                 View(Place.Restaurant, 1.3f, 330, 40, Table(-700, -430, 420, 220), Until(
                     AsOne(Pic("☎️", -700, -60, 340).Trembles(), Friend("panda", -160, Pose.Eat, 1.35f, -430, "🍰")),

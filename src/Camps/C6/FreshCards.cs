@@ -36,6 +36,11 @@ public abstract class FreshCards : CardDragPart
 
     protected override void TellQuestion()
     {
+        // The words lie in another order each time.
+        Node[] cards = [.. Panels.SelectMany(panel => panel.From!.Children)], dealt = [.. cards.Where((_, i) => IsDealt(i))];
+        var right = cards[Array.FindIndex(dragItems, word => problems[questionNum]._answer.StartsWith($"{word._identifier},", StringComparison.Ordinal))];
+        float[] places = [.. cards.Select(card => card.Position.X).Distinct().Order()];
+        foreach (var (card, x) in Among(right, questionNum, [.. dealt.Where(card => card != right)]).Zip(places)) card.Position = card.Position with { X = x };
         img.ShowOnly(questionNum);
         img[questionNum].Child("sentence")?.Opacity = 1;
         foreach (var old in Panels.SelectMany(p => p.To!.Children)) old.Hide();

@@ -83,7 +83,7 @@ public static partial class Kit
     public static Node SeenThen(IEnumerable<Node> answers, IEnumerable<Node> pages, string mark = "right")
     {
         Node[] seen = [.. pages.Select(page => Later(AsOne(Photo(page, 0, 0, World.Width)).Leaves(3)))];
-        foreach (var (answer, page) in answers.Zip(seen)) answer[mark].Add(new ComesAlive { Does = page });
+        foreach (var (answer, page) in answers.Zip(seen)) answer[mark].Add(new ComesAlive { Does = page, Again = true });
         var all = AsOne(seen);
         all.Touchable = false;
         return all;
@@ -120,12 +120,16 @@ public sealed class ComesAlive : Component
 
     public bool Stays = true;
 
+    /// <summary>It begins anew whenever the answer is found once more.</summary>
+    public bool Again;
+
     int asked;
 
     protected override void OnShown()
     {
         asked = Node.Above<QuizPart>()?.questionNum ?? 0;
         Waits?.Hide();
+        if (Again) Does?.Hide();
         Does?.Show();
     }
 
