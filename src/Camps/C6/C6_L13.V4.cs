@@ -102,7 +102,7 @@ public sealed partial class C6_L13
         [
             Close(Place.Hills, Who("mei", -300, Pose.Run, 1.4f).FacingRight().Moves(160, -430, .1f, 1.4f), Pic("👒", -200, 230, 300).Moves(-640, 330, .1f, 1.2f).Turns(-70, .1f, 1.2f)),
             Close(Place.Forest, Mood.Day, 200, Who("bear", -330, Pose.Sing, 1.4f).FacingRight(), Pic("scenery/oak", 560, 60, 1000),
-                AsOne(new[] { 330f, 560, 780 }.Select((x, i) => Pic("🐦", x, -200 + i % 2 * 130, 260).Wobbles(9, .2f + i * .2f)))),
+                AsOne(new[] { 300f, 490, 700 }.Select((x, i) => Pic("🐦", x, 90 + i % 2 * 110, 250).Wobbles(9, .2f + i * .2f)))),
             Close(Place.Bedroom, Mood.Night, Pic("scenery/window", 430, 60, 620), Pic("🌝", 430, 60, 330).Grows(1.2f, .3f, 1.5f), Friend("bear", -260, Pose.SleepInBed, 1.25f, -430)).Bare(),
             Close(Place.Sea, Friend("bear", -100, Pose.Swim, 1.35f, -260).Moves(40, -260, .1f, 2), Pic("🦆", 0, 390, 300).Moves(140, 390, .1f, 2)),
             Close(Place.Street, Mood.Day, -200, TrafficLight("red", 620, -430, 640), Who("bear", -330, Pose.Refuse, 1.35f), Pic("🦩", 190, -130, 620)),

@@ -13,8 +13,14 @@ public sealed partial class C6_L14
     public Node V7()
     {
         static Node Jun(Pose pose) => Friend("jun", -620, pose, 1.2f, -430);
+        static Node Safe()
+        {
+            var both = Together("mei", Pose.Hug, "grandma", -340, 1.3f, -430);
+            both["mei"].Zoom = .72f;
+            return both;
+        }
         Node mei = Friend("mei", -150, Pose.Shout, .72f, -430), pip = Friend("pip", -520, Pose.Hold, 1.35f, -430, "🍦").Feels(Feeling.Scared), bear = Friend("bear", -460, Pose.Shoulders, 1.3f, -430).Looks(8, 6),
-            lost = AsOne(Rabbit(-460, Pose.Listen, 1.35f).Feels(Feeling.Worried), Mum(190, Pose.Wave, .78f, -310)), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
+            lost = AsOne(Rabbit(-460, Pose.Listen, 1.35f).Feels(Feeling.Worried), Mum(190, Pose.Wave, .78f, -310)), dark = Flat("dark", 0, 0, 2400, 1500, "#10152F78", 0), inTheLift = AsOne(Friend("grandma", -560, Pose.Stand, 1.2f, -430), Friend("mei", -130, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared)), jun = Jun(Pose.Shrug).Feels(Feeling.Worried);
         (string Who, float X, float Y)[] mums = [("👱🏻‍♀️", -170, -150), ("mum", -800, -400), ("👩🏻‍🦱", -490, -230), ("👩🏻‍🦰", 150, -230), ("👩🏻‍🦳", 460, -400)];
         (Node Page, Node[] Then, string Line, string Answer, string Good, string Other)[] asked =
         [
@@ -29,9 +35,9 @@ public sealed partial class C6_L14
             (View(Place.Room, 1.5f, 0, 40,
                 Box(-500, 40, 900, 1400, 0, "#C3D0E4", "#93A5C4"), Box(556, 40, 1200, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0),
                 Buttons(430),
-                Friend("grandma", -560, Pose.Stand, 1.2f, -430), Friend("mei", -130, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared), dark),
-                [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Wobbles(14, .1f).Wobbles(14, .6f)],
-                "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
+                inTheLift, dark),
+                [Gone(dark), Gone(inTheLift), Safe(), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Wobbles(14, .1f).Wobbles(14, .6f)],
+                "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Give her a hug, and press the bell.",
                 "Stay with Grandma. She can press the bell."),
             (Hall("dresses", 1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
                 [Gone(mei), Friend("mei", -150, Pose.PointUp, .72f, -430), Panel("sign", 450, 370, 340, 130, Color.Blue, new Springy(), Text("HELP DESK", 54, 0, 0, 330, color: Color.White, weight: 800))],

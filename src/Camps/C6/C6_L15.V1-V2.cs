@@ -58,7 +58,7 @@ public sealed partial class C6_L15
             ([("mouse", "It isn't a hole. It's chocolate!")], View(Place.Hospital, 1.6f, 100, 60, Jaws(0, -25, 1.35f), Mouse(-280, Pose.Pull, 1.05f, -290).AtIt().FacingRight(), Pic(ChocolateEgg, 190, -90, 430).Turns(-14, .4f, .4f).Turns(12, 1, .4f))),
             ([(Crocodile, "My toothache has gone! Can I eat that now?"), ("mouse", "No! You mustn't eat so many sweets.")],
                 View(Place.Hospital, 1.4f, -100, 60, Croc(-480, Pose.Beg, 1.15f, y: -430).Feels(Feeling.Hungry), Pic(ChocolateEgg, 30, -240, 360), Mouse(520, Pose.Refuse, 1.6f, -430).Feels(Feeling.Angry))),
-            ([(Crocodile, "Sixty teeth! Good night … good morning!")],
+            ([(Crocodile, "I'm brushing sixty teeth. Oh, it's morning!")],
                 View(Place.River, 1.6f, 200, 60, Pic("☀️", 660, -200, 330).Moves(660, 300, .5f, 2.5f), Jaws(-330, -10, 1.1f), Broom(250, 60),
                     Pic("🫧", -560, 130, 200).Comes(.6f), Pic("🫧", -160, -160, 230).Comes(1.2f))))
         .Speaks(Crocodile, with: "zarir");

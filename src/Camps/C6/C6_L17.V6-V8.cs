@@ -115,7 +115,7 @@ public sealed partial class C6_L17
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Shrug, 1.05f, -430).Feels(Feeling.Worried),
             panda = Friend("panda", -430, Pose.Wave, 1.2f, -430).FacingRight(),
             duck = InARaincoat(-430, Pose.Jump), bag = Pic("🧳", 170, -110, 620).Floating(), fox = Friend("fox", -330, Pose.Hold, 1.35f, -430, "🧳").Feels(Feeling.Shy),
-            driver = Friend(Driver, -330, Pose.Hold, 1, -430, "old-boot"), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad),
+            driver = Friend(Driver, -330, Pose.Point, 1, -430).FacingRight(), rabbit = Friend("rabbit", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Sad),
             bear = Friend("bear", -160, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Tired);
         return new C6_L17_V8().Of(Place.Station,
             [
@@ -134,15 +134,15 @@ public sealed partial class C6_L17
                     View(Place.Station, 1.5f, 300, fox, InARaincoat(260, Pose.Mouth)),
                     [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Moves(20, -280, .1f, .6f)]),
                 ("whose", Whose, Ask("The driver has found one more boot. What does he ask?", "whose", "He wants to know who."),
-                    View(Place.Station, 1.7f, -300, 40, driver, Pic("old-boot", 200, -110, 560)),
-                    [Gone(driver), Friend(Driver, -330, Pose.Laugh, 1, -430), Friend("mouse", 200, Pose.Wave, .8f, 40).Meant()]),
+                    View(Place.Station, 1.7f, -300, 40, driver, Pic("old-boot", 200, -170, 560)),
+                    [Gone(driver), Friend(Driver, -330, Pose.Laugh, 1, -430), Friend("mouse", 200, Pose.Wave, .8f, -20).Meant()]),
                 ("umbrella", "☂️", Ask("Drops are falling on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."),
                     View(Place.Street, Mood.Rain, 1.4f, 0, 40, rabbit, InARaincoat(300, Pose.Dance)),
                     [Gone(rabbit), Friend("rabbit", -160, Pose.PointUp, 1.2f, -430, "☂️").Feels(Feeling.Happy)]),
                 ("hat", "👒", Ask("The sun is hot! What can Bear put on his round head?", "hat", "It sits on his head."), View(Place.Beach, 1.4f, 200, 40, bear), [Gone(bear), Pic("☀️", 330, 240, 360), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
-                ("The bus is full, and it has stopped suddenly.", View(Place.Bus, Mood.Day, 1.2f, new[] { ("grandpa", -450f), ("mum", 60), ("owl", 560) }.Select(who => Friend(who.Item1, who.Item2, Pose.Jump).Feels(Feeling.Surprised).Turns(32, .3f, .5f)))),
+                ("The bus has stopped suddenly!", View(Place.Bus, Mood.Day, 1.2f, new[] { ("grandpa", -450f), ("mum", 60), ("owl", 560) }.Select(who => Friend(who.Item1, who.Item2, Pose.Jump).Feels(Feeling.Surprised).Turns(32, .3f, .5f)))),
                 ("Everything is flying through the air!", View(Place.Bus, 1.6f, 200,
                     [Friend("grandpa", -560, Pose.SitOnTheGround).Feels(Feeling.Surprised), Friend("mum", 30, Pose.SitOnTheGround).Feels(Feeling.Surprised), Friend("owl", 600, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
                         .. new[] { Daily, Wallet, Keys, Glasses, Stick, Hat }.Select((t, i) => Big(t, -660 + i * 260, -100, 230).Moves(-640 + i * 260, i % 2 == 0 ? 330 : 230, .2f, .7f).Turns(i % 2 == 0 ? 200 : -160, .2f, 1.6f))])),

@@ -188,7 +188,7 @@ public sealed partial class C6_L18
                 Both(Pic("hammock", here - 560, -130, 640), Friend("rabbit", here - 560, Pose.Lie, .8f, -190).Asleep(), Pic("💤", here - 400, 200, 200))),
             ("Is Fox's arm broken? What picture do we need?", "X-ray",
                 Who("fox", Pose.Stand).Feels(Feeling.Sad),
-                Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),
+                Both(Who("fox", Pose.Wave, 1.25f, x: -700), Pic("X-ray of arm", here - 330, 60, 360))),
             ("Panda is as hot as a stove. How hot is that?", "thermometer",
                 Who("panda", Pose.Stand).Feels(Feeling.Sad),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
