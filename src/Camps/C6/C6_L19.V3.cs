@@ -32,7 +32,7 @@ public sealed partial class C6_L19
         // Whoever calls stands where nobody else is.
         static float Free((string, float X, float, Node)[] near) => near[1].X > 0 ? -480 : 480;
         // Who or what it is about, and nothing that belongs to one of the helpers.
-        (Sprite, float)[] about = [("🛁", 240), ("🙀", 230), (Doing(Cat, Pose.Shout), 290), ("🛸", 260), (Doing(Cat, Pose.Drive), 280), (Doing(Cat, Pose.Sit), 370), ("🐪", 240), ("🙀", 230), ("🐉", 240), ("👑", 220), ("🏰", 230), ("😿", 230)];
+        (Sprite, float)[] about = [("🛁", 240), (Doing(Cat, Pose.Beg), 290), (Doing(Cat, Pose.Shout), 290), ("🛸", 260), (Doing(Cat, Pose.Drive), 280), (Doing(Cat, Pose.Sit), 370), ("🐪", 240), (Doing(Cat, Pose.Head), 290), ("🐉", 240), ("👑", 220), ("🏰", 230), (Doing(Cat, Pose.Cry), 290)];
         static Node Thought(float x, (Sprite Who, float Size) of) => AsOne(
             Oval(x * 1.39f, -20, 34, 32, Color.White), Oval(x * 1.45f, 40, 56, 50, Color.White), Oval(x * 1.64f, 210, 320, 300, Color.White), Pic(of.Who, x * 1.64f, 210, of.Size)).Floating();
         static Node Sandcastle(float x, float y, float size) => Pic(Dyed("🏰", "#E9C77E"), x, y, size).Floating();

@@ -201,7 +201,7 @@ public sealed partial class C6_L19 : Lesson
         (string Name, string Told, string Asked, string Read)[] doors =
         [
             ("lifeguard", "Number one! The lifeguard is in the bath.", "Help! The waves have my hat!", "He can read underwater."),
-            ("singer", "Number two! The singer is singing with her cat.", "A song, please!", "She sings, and the glasses break."),
+            ("singer", "Number two! The singer is singing with her cat.", "A song, please!", "She opens her mouth, and the glasses break."),
             ("scientist", "Number three! The scientist goes boom!", "Is this stone from the moon?", "Her coat is white, with purple spots."),
             ("reporter", "Number four! The reporter asks, \"Who? Why?\"", "There's a cow on the bus! Write about it!", "She has a pencil behind her ear."),
             ("gardener", "Number five! The gardener has too many flowers.", "Plant a tree for the baby, please!", "He smells of roses."),

@@ -75,7 +75,7 @@ public sealed partial class C6_L21
             ("queue", Post.Queue, "Pip is last! What is she standing in?", "<by=pip>A queue! I can see more from up here.",
                 View(Place.Street, 1.7f, 0, 40, last, Friend("fox", 190, Pose.Stand, 1, -330).Feels(Feeling.Bored), Friend("owl", -60, Pose.Stand, 1.1f, -360), Friend("panda", -340, Pose.Stand, 1.25f, -395).Feels(Feeling.Tired), Bear(-660, Pose.Think, 1.45f)),
                 [Gone(last), Pip(-60, Pose.Cheer, .75f, 130)]),
-            ("postcard", Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "<by=pip>It's sunny! Love, Pip.",
+            ("postcard", Post.Postcard, "There's only room for \"It's sunny!\" What is Pip writing?", "<by=pip>It's sunny! Love, Pip.",
                 View(Place.Beach, 1.5f, -200, 40, Pip(-560, Pose.Write, 1.3f), Pic("☀️", 260, 230, 420)),
                 [Box(60, 20, 900, 620, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(View(Place.Beach, 1.4f, -200, 40, Pic("☀️", 0, 200, 460)), 60, 20, 830).Comes(.1f)]),
             ("send", Send, "Everything is ready. What do we do now?", "Plop! It's in the box.",
