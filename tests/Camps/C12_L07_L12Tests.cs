@@ -108,6 +108,8 @@ public class C12_L07_L12Tests : ScriptTests
         foreach (var (question, problem) in pictures.problems.Index())
         {
             Until(() => pictures.questionNum == question && pictures.canClick);
+            // The words change places.
+            stage.Frame();
             stage.Tap(Card(pictures, problem._answer));
         }
         Until(() => clocks.questionNum == 0 && clocks.canClick);

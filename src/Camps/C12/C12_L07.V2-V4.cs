@@ -42,14 +42,15 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", FeatherPen), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", FaxMachine), ("abacus", "🧮"), ("radio", "📻"),
+            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", Phone), ("mobile", "📱"), ("feather pen", FeatherPen), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", FaxMachine), ("abacus", "🧮"), ("radio", "📻"),
         ];
         (string Who, string Line, Node Page)[] told =
         [
             ("grandma", "Today my attic is going to be a museum!", Attic(Mood.Day, Trunk(480, 720), Friend("grandma", -300, Pose.Sweep, 1.3f, -420))),
             ("jun", "\"Please touch everything!\" That's a good sign.",
                 Attic(Mood.Day, Friend("jun", -620, Pose.Paint, 1.35f, -420), Goose(120, Pose.Stand, 1.2f, -420),
-                    Panel("sign", 470, 120, 800, 360, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
+                    Box(530, -180, 44, 480, 14, "#B97A42", "#94622F"),
+                    Panel("sign", 530, 215, 760, 340, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
             ("owl worried", "Not the vase!",
                 Attic(Mood.Day, Friend("owl", -480, Pose.Run, 1.6f, -420).Feels(Feeling.Scared), Goose(260, Pose.Cheer, 1.5f, -420), Pic(Vase, 600, 160, 520).Moves(600, 20, .2f, 2).Wobbles(14, .4f), Pic("pillow", 620, -330, 560))),
         ];
@@ -103,7 +104,7 @@ public sealed partial class C12_L07
                     Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic(FaxMachine, 60, 80, 440), Pic("💌", 60, 260, 260).Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
             ("Did Grandma use to have a phone? Touch the one with a tail!", " ,phone", "It couldn't leave the house.",
                 Asked(View(Place.LivingRoom, Mood.Day, 1.5f, grandma), "phone", "mobile, abacus", 5,
-                    new Instead { of = grandma }, Friend("grandma", -260, Pose.Phone, 1.3f, -400, "📞"), Pic("☎️", 300, -190, 460))),
+                    new Instead { of = grandma }, Friend("grandma", -260, Pose.Phone, 1.3f, -400, "📞"), Pic(Phone, 300, -170, 480))),
             ("This coin is two thousand years old. Quick, into the box!", "coin,glass box", "An ice cream used to cost one. Perhaps.",
                 Asked(Attic(Mood.Night, Glow(60, 60), Belongs("glass box", "coin", AsOne(Glass(), Goose(-600, Pose.Stand, 1.3f, -400)), Glass(Pic("🪙", 60, 20, 400)), Goose(-600, Pose.Hold, 1.3f, -400, "🍦"))), "coin", "cassette, phone", 6)),
         ];
@@ -121,8 +122,15 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
             [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("washing machine", "washing-machine")];
-        // Grandma tells it from her chair. How it used to be is seen for a moment when the answer is found.
-        static Node Asks() => View(Place.LivingRoom, Mood.Evening, 1.4f, Pic("armchair", -160, -100, 900), Friend("grandma", -160, Pose.Sit, 1.15f, -420));
+        // Grandma tells it from her chair, in another room each time. How it used to be is seen for a moment when the answer is found.
+        static Node Asks(int question)
+        {
+            (Place Room, Mood Hour, Sprite? Holds)[] visits = [(Place.LivingRoom, Mood.Evening, null), (Place.Library, Mood.Day, "📕"), (Place.Bedroom, Mood.Night, "🧸"), (Place.Room, Mood.Day, "🧶"), (Place.Kitchen, Mood.Evening, "🍪"), (Place.Museum, Mood.Evening, "🌹")];
+            var (room, hour, holds) = visits[question];
+            var x = -160 - question % 3 * 120;
+            return View(room, hour, 1.4f, Pic("armchair", x, -100, 900), Friend("grandma", x, Pose.Sit, 1.15f, -420, holds));
+        }
+
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, [.. with, OldPhoto()]);
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
@@ -143,7 +151,10 @@ public sealed partial class C12_L07
                 View(Place.Garden, Mood.Day, 1.3f, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
             ("<by=mei>Grandma used to carry water from the well. And nowadays?", "tap", "screen, phone", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
                 Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230), Pic("💧", -130, -330, 80), Pic(Well, 200, -90, 640)),
-                View(Place.Bathroom, Mood.Day, 1.5f, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380)).Bare()),
+                View(Place.Bathroom, Mood.Day, 1.5f,
+                    // So high that a cloud looks in.
+                    Window(480, 190, 620, 520, Box(0, 0, 620, 520, 0, "#6CC3F5", "#D6F1FF"), AsOne(SideBySide(4, 150).Select(x => Near("cottage", x, -250, 130))), Near("cloud", -20, 20, 440), Pic("🐦", 190, 160, 130)),
+                    Goose(-300, Pose.Cheer, 1.2f, -210), Pic("🛁", -300, -180, 720)).Bare(Furnishing.All)),
             ("Children used to sweep the whole house. And nowadays?", "robot", "washing machine, light bulb", "It even sweeps under the cat.", "It has two arms, and it never says \"later\".",
                 Then(Place.LivingRoom, 1.4f, Mood.Evening, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
                 View(Place.LivingRoom, Mood.Day, 1.4f, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330))),
@@ -157,7 +168,7 @@ public sealed partial class C12_L07
             // Each picture becomes new, and with the next question an old one takes its place.
             bgImg = [.. Enumerable.Range(0, 7).Select(done => Later(new Node("street")
             {
-                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New, asked[done - 1].Old.Leaves(1.2f)).Fill() : null, done < 6 ? done > 0 ? Later(Asks()) : Asks() : null },
+                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? AsOne(new Instead { of = shelves[done - 1] }, asked[done - 1].New, asked[done - 1].Old.Leaves(1.2f)).Fill() : null, done < 6 ? done > 0 ? Later(Asks(done)) : Asks(done) : null },
             }.Fill()))],
             targetObj = [.. asked.Select(_ => Group("there", 480, 345, 0, 0))],
         };

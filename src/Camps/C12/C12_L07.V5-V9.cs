@@ -28,7 +28,7 @@ public sealed partial class C12_L07
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven", "lamp"], "fax machine", "The fax machine was faster than any postman.",
                 View(Place.Room, Mood.Day, 1.4f, grandma, Table(130, -400, 620, 260)),
                 [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480),
-                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330)), -500, 60, 800, 450).Comes(.3f)]),
+                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380), Postman(60, Pose.Cheer, 1.1f, Ground), Pic("✉️", 500, 60, 330)), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come", "he will come"], "he used to come", "Yes, before sunrise, with a bell.",
                 View(Place.Street, Mood.Evening, 1.4f, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230))), Pic("wooden-cart", 200, -220, 520), milkman),
                 [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
@@ -51,7 +51,7 @@ public sealed partial class C12_L07
     {
         Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400),
             rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400),
-            grandpa = AsOne(Pic("scenery/stool", -600, -300, 260), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
+            grandpa = Friend("grandpa", -600, Pose.Think, 1.2f, -400);
         var part = new C12_L07_V6();
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
@@ -80,10 +80,12 @@ public sealed partial class C12_L07
         return quiz;
     }
 
+    static Node Postman(float x, Pose pose, float size, float y) => Friend("👨🏻", x, pose, size, y, wears: "peaked-cap").Dressed("#3D9BFF");
+
     /// <summary>Flat things have air below them, and stand on their shelf without it.</summary>
     static Node Stands(Node card)
     {
-        foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "keyboard" => 90, "e-mail" or "car" or "cart" => 40, _ => 5 });
+        foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) (picture.Scale, picture.Position) = (new(card.Name == "cart" ? 1.5f : 1), picture.Position - new Vector2(0, card.Name switch { "cassette" => 65, "keyboard" => 90, "e-mail" or "car" or "cart" or "umbrella" => 40, _ => 5 }));
         return card;
     }
 
@@ -96,11 +98,11 @@ public sealed partial class C12_L07
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", FeatherPen, "keyboard", "⌨️", "It knows every letter. What else does?", "Both know every letter.",
-                View(Place.Classroom, Mood.Evening, 1.4f, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
-            ("cassette", Cassette, "headphones", "🎧", "Fox dances when he has it. What else makes him dance?", "Fox dances to both of them.",
+                View(Place.Classroom, Mood.Evening, 1.4f, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Pic("🪶", -280, -30, 360).Wobbles(8, .2f).Wobbles(8, .8f), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
+            ("cassette", Cassette, "headphones", "🎧", "It makes Fox dance. What else does?", "Fox dances to both of them.",
                 View(Place.Theatre, Mood.Evening, 1.4f, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
             ("fax machine", FaxMachine, "e-mail", "📧", "It doesn't need a postman for a letter. What else doesn't?", "Both bring letters without a postman.",
-                View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
+                View(Place.Room, Mood.Evening, 1.5f, Pic("armchair", -100, -90, 900), Postman(-100, Pose.Sit, 1.05f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "It takes you to town. What else does?", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, Mood.Evening, 1.5f, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
             ("abacus", "🧮", "calculator", "calculator", "It knows what two and two make. What else does?", "Both say that two and two are four.",
@@ -137,7 +139,7 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things = [("fax machine", FaxMachine), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", Lamp), ("feather pen", FeatherPen), ("phone", "📱")];
         // They stay in the attic, and are there when the others are packed.
-        (string Name, Sprite Picture)[] stay = [("hat", "🎩"), ("broom", "🧹")];
+        (string Name, Sprite Picture)[] stay = [("hat", "🎩"), ("broom", "🧹"), ("umbrella", "☂️")];
         const float shelf = 110, x = 240, y = -150, size = 355;
         var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
         part.Knows([.. things.Concat(stay).Select(t => (t.Name, (Sprite?)t.Picture))],
@@ -178,7 +180,8 @@ public sealed partial class C12_L07
             part.top,
             Plank(x, shelf, 1270, 40),
             Pic("open chest", x, y, 540),
-            FewAtOnce.Of(part.cardTransList, places, 3),
+            // None of them is seen so often that it tells which one is still missing.
+            FewAtOnce.Of(part.cardTransList, places, 3, "0,7", "1,6", "5,8", "1,6", "5,7", "6,8"),
             .. places,
             Group("basket", x, y + 20, 620, 480,
                 Group("in it", 0, 0, 0, 0, packed.Values),
@@ -198,7 +201,7 @@ public sealed partial class C12_L07
                     Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230))),
             ("People used to write with feathers, but [nowadays] they have keyboards.", "yesterday, long ago, tomorrow",
                 Stop(new(Place.Classroom), 1.5f,
-                    [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
+                    [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Pic("🪶", -250, 170, 400).Wobbles(8, .2f), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
                     Friend("mei", -440, Pose.Type, 1.4f, feet), Goose(140, Pose.Cheer, 1.5f, feet))),
             ("This vase is [ancient]: it's two thousand years old.", "modern, new, hungry",
                 Stop(new(Place.Museum, Mood.Night), 1.5f,
@@ -226,8 +229,8 @@ public sealed partial class C12_L07
                     Friend("zarir", -440, Pose.Type, 1.3f, feet), Friend("rabbit", 180, Pose.Type, 1.2f, feet))),
             ("<by=mei>[Did] Grandma use to have a phone?", "Does, Is, Has",
                 Stop(new(Place.LivingRoom, Mood.Evening), 1.5f,
-                    [Friend("jun", -440, Pose.Think, 1.4f, feet), Pic("☎️", 140, -20, 560)],
-                    Friend("jun", -560, Pose.Laugh, 1.2f, feet), Friend("grandma", -60, Pose.Phone, 1.25f, feet, "📞"), Pic("☎️", 380, -100, 400))),
+                    [Friend("jun", -440, Pose.Think, 1.4f, feet), Pic(Phone, 140, -20, 560)],
+                    Friend("jun", -560, Pose.Laugh, 1.2f, feet), Friend("grandma", -60, Pose.Phone, 1.25f, feet, "📞"), Pic(Phone, 380, -100, 400))),
             ("Everybody loved the old things. So we opened a [museum].", "bakery, zoo, pool",
                 Stop(new(Place.Museum, Mood.Evening), 1.4f,
                     [Friend("grandma", -460, Pose.Think, 1.25f, feet), Pic("open chest", 120, 20, 680)],

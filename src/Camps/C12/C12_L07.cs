@@ -40,7 +40,7 @@ public sealed partial class C12_L07 : Lesson
     public override Phrase[] Tale => ["The internet is down for one day.", "Grandma shows what she used to do, and nobody wants the day to end."];
 
     const string Books = "tablet full of books", Vase = "cracked vase", Cart = "horse and cart", Well = "old well",
-        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk", Lamp = "clay lamp", Unlit = "clay lamp without a flame", Milk = "bottle of milk";
+        Cassette = "cassette with a pencil", Sleeping = "sleeping cloud", Screen = "price on a screen", Chalk = "price in chalk", Lamp = "clay lamp", Unlit = "clay lamp without a flame", Milk = "bottle of milk", Phone = "phone with a cable";
 
     static readonly Color tape = "#7A4B2B", gold = "#E0952E2B";
 
@@ -65,6 +65,12 @@ public sealed partial class C12_L07 : Lesson
             Pic(Unlit, 0, 0, 600),
             Cut("M 0 0 Q -90 -60 -60 -140 Q -30 -210 10 -300 Q 25 -210 65 -140 Q 90 -50 0 0 Z", 8, "#FFB02E", "#FF8A1F").At(-225, -45),
             Cut("M 0 0 Q -50 -40 -30 -90 Q -10 -130 5 -170 Q 15 -120 35 -85 Q 45 -30 0 0 Z", 4, "#FFF3B0", "#FFE27A").At(-225, -55),
+        ]);
+        Sprite.Paint(Phone, () =>
+        [
+            Stroke("M -250 0 Q -215 -90 -180 0 T -110 0 T -40 0 T 30 0 T 100 0 T 170 0 L 250 0", 22, "#B8123F").At(0, -235),
+            Box(262, -235, 60, 76, 14, "#F4EFFF", "#B9AEDB"),
+            Pic("☎️", 0, 50, 530),
         ]);
         Sprite.Paint(Milk, () =>
         [

@@ -142,7 +142,7 @@ public sealed class NeededThings : OnEachQuestion<LaidTable>
             var at = Array.IndexOf(now, i);
             homes[i].Active = at >= 0;
             homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
-            homes[i].Scale = new(Math.Min(1.2f, step / 190));
+            homes[i].Scale = new(Math.Min(1.3f, step / 190));
         }
         string[] names = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[1]).Distinct()];
         // One or two have their things beside them.

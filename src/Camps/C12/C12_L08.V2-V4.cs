@@ -17,7 +17,7 @@ public sealed partial class C12_L08
     public Node V2() => PhotoWall("bear", Place.Market,
         [
             Taught("curry", "This curry has nine spices and one brave carrot.", "Which food needs a glass of milk after it?"),
-            Taught("taco", "You fold a taco and eat it before it opens again.", "Which one looks like a smile?"),
+            Taught("taco", "You fold a taco and eat it before it opens again.", "What must you eat before it opens again?"),
             Taught("sushi", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
             Taught("slurp", "Yuki can slurp a noodle that's longer than his scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the plates and forks?"),

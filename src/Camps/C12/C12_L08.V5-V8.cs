@@ -42,7 +42,7 @@ public sealed partial class C12_L08
                 ]);
         })]);
         Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -10, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
-        Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -283, 0, 0, card))];
+        Node[] homes = [.. part.dragItemList.Select(card => Group("place", 0, -280, 0, 0, card))];
         // Everybody has a mat of another colour.
         Node[] mats = [.. guests.Select((_, i) => Group("mat", 0, 0, 0, 0, Oval(0, 0, 400, 96, Strong[i % Strong.Length].Lighter(.35f), Strong[i % Strong.Length]), Oval(0, 4, 340, 74, Strong[i % Strong.Length].Lighter(.55f))))];
         part.then = [.. asked.Select(a => Later(a.Then))];
@@ -84,7 +84,7 @@ public sealed partial class C12_L08
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
             Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "fork"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth(), Dish("🍝", -330, 380), Dish("🍴", 60, 270))),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
-            View(Place.Sea, Mood.Night, 1.2f, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
+            View(Place.Sea, Mood.Night, 1.2f, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 130, -110, 1400).Turned(62).Shining().Floating(), Friend("bear", -290, Pose.SitOnTheGround, 1, -225).Feels(Feeling.Laughs), Pic("🚩", 640, 210, 300)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
             ([("mum", "Five guests, and everybody eats with something different!")],
                 Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish(Curry, 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
@@ -154,7 +154,7 @@ public sealed partial class C12_L08
             Hall(1.6f, 300, Friend("bear", -560, Pose.Eat, 1.5f, -480, "🧀"), Cloth(), Dish("🍯", 330, 560), Friend("mouse", 330, Pose.SitOnTheGround, .9f, 130).Feels(Feeling.Yummy))),
         ("The cat has walked across the table! Lay it again for Panda, Bear and me.", "6,noodles,Panda,chopsticks,Panda,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "mouse", "Sit down, Cat. You're a guest, too!",
             Hall(1.4f, 0, Friend("🐱", -160, Pose.Eat, 1.6f, -480, "🐟"), Cloth(), Friend("mouse", 520, Pose.Point, 1.2f, -350))),
-        ("The king wants cake with his tea. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
+        ("The king wants his cup and some cake. Everybody else gets the same as before!", "8,cup,king,cake,king,noodles,Panda,chopsticks,Panda,cheese,Bear,big spoon,Bear,honey,Mouse,tiny fork,Mouse", "dad", "And now, my friends: sluuurp!",
             Hall(1.3f, 0, Slurping("panda", -660, 1.3f, -450), Friend("bear", 640, Pose.Clap, 1.25f, -450), Slurping(King, 0, 1.15f, -450), Cloth(), Dish("🍜", -660, 300), Dish("🍜", 0, 300), Friend("mouse", 340, Pose.Eat, .8f, -350, "🍯"))));
 
     public Node V8()
@@ -200,11 +200,11 @@ public sealed partial class C12_L08
         {
             With = { new[]
         {
-            View(Place.Kitchen, Mood.Night, 1.8f, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
+            View(Place.Kitchen, Mood.Night, 1.8f, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Friend("bear", -360, Pose.Hold, 1.65f, -500, "🫖"), Cloth()),
             Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
             View(Place.Bedroom, Mood.Night, 1.5f, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Comes(.6f)),
             View(Place.Kitchen, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Bobs(0, 20, .3f, .8f)),
-            View(Place.Farm, Mood.Day, 1.6f, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Turns(-140, .1f, .4f)),
+            View(Place.Farm, Mood.Day, 1.6f, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Sneeze, 2.2f, -400).Comes(1.2f), Friend("bear", 560, Pose.Hold, 1.3f, -400, "🧂")),
             Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
                 Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400),
                 Pic("🕯️", -130, 70, 300)),

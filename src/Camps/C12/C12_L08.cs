@@ -209,7 +209,7 @@ public sealed partial class C12_L08 : Lesson
             Ask("table manners!", ["table tennis!", "tablets!", "table manners!", "tables!"], "Panda says \"please\" and \"thank you\". What good …",
                 Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
             Ask("taco", ["map", "taco", "newspaper", "blanket"], "It's folded, it's from Mexico, and it's delicious.",
-                View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
+                View(Place.Desert, Mood.Night, 1.6f, Friend(Luis, -420, Pose.Hold, 1.6f, -500, "🇲🇽")), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!", "achoo!"], "Yuki's bowl is empty again. What did we hear?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
             Ask("everybody", ["nobody", "the cat", "the king", "everybody"], "All of us have eaten, so all of us will help. Who's going to wash up?",

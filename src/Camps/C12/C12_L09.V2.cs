@@ -31,11 +31,11 @@ public sealed partial class C12_L09
                     Friend("bear", 330, Pose.SitOnTheGround, 1.7f, -420).Feels(Feeling.Content), Pic("crumbs", 800, -270, 280).Comes(.3f))), "It was worth every bite.").Or(Has("rabbit", "👛"), Has("fox", "👟")),
         new QuestionPage("Who can buy a kite at the end of the month?", "Rabbit",
             At(Place.Hills, 1.4f, Mood.Day,
-                Spot("Bear", 740, Friend("bear", 740, Pose.Shoulders, 1.35f, -420)),
+                Spot("Bear", 740, Friend("bear", 740, Pose.Hold, 1.35f, -420, "👛")),
                 Spot("Rabbit", -420, -40, 620, 740, Friend("rabbit", -420, Pose.Hold, 1.5f, -470, "👛"),
                     // It carries her away.
                     AsOne(Friend("rabbit", -420, Pose.PointUp, 1.1f, -320).FacingRight(), Pic("🪁", -140, 250, 500)).Moves(30, 40, .1f, 1.2f)),
-                Spot("Zarir", 270, Friend("zarir", 270, Pose.Think, 1.2f, -400))), "Wheee! It's as colourful as my salad.").Or(Has("fox", "👟")))
+                Spot("Zarir", 270, Friend("zarir", 270, Pose.Hold, 1.2f, -400, "👛"))), "Wheee! It's as colourful as my salad.").Or(Has("fox", "👛")))
         .LooksFirst(
             ([("rabbit proud", "I get five yuan pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Count, 1.6f, -510), Pic(Purse, 360, -60, 780))),

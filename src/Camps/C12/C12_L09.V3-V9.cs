@@ -32,16 +32,16 @@ public sealed partial class C12_L09
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. / It costs two …", "euros", "Two euros, and it's lemon.",
                 At(Place.Hills, 1.2f, Mood.Evening), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
-            Pays("We're in New York. / What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
+            Pays("We're in New York. / Four burgers cost twenty …", "dollars", "Dollars, and a little ketchup.",
                 At(Place.FutureCity, 1.3f, Mood.Night), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
                 ([("owl", "In China we pay in yuan, with red notes like this one.")],
-                    At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640))),
+                    At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -400, Pose.Hold, 1.8f, -540, Yuan).FacingRight())),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
                     View(Place.Street, Mood.Night | Mood.Rain, 1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
                 ([("mei", "In Paris and Rome people pay in euros.")],
-                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), NearTable(-273), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
+                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -440, Pose.Hold, 1.55f, -380, Euro).FacingRight(), NearTable(-273), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
                     At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Turns(180, .3f, 1.5f)))).InTurn();
     }
@@ -103,12 +103,12 @@ public sealed partial class C12_L09
         new QuestionPage("Who has turned money into vegetables and back?", "Jun",
             At(Place.Garden, 1.5f, Mood.Day,
                 Plant(-790, -140, 460),
-                Spot("Jun", -130, -40, 560, 720, Friend("jun", -190, Pose.Stand, 1.5f, -460), Coins(9, 150, -340, 1100), Friend("jun", -190, Pose.Hold, 1.5f, -460, "🍅"), Pic(Tomatoes, 250, -190, 460).Comes(.2f)),
+                Spot("Jun", -130, -40, 560, 720, Friend("jun", -190, Pose.Hold, 1.5f, -460, "🍪"), Coins(9, 150, -340, 1100), Friend("jun", -190, Pose.Hold, 1.5f, -460, "🍅"), Pic(Tomatoes, 250, -190, 460).Comes(.2f)),
                 Spot("Snail", 680, Friend("snail", 680, Pose.Stand, 1.8f, -390))), "And on Sundays there's soup.").Or(Has("panda", "🧸"), Has("mouse", "🧀")),
         new QuestionPage("Who keeps money where others keep a foot?", "Panda",
             At(Place.Bedroom, 1.7f, Mood.Night,
                 Spot("Mouse", -600, Friend("mouse", -600, Pose.Hold, 1.6f, -430, Coin)),
-                Spot("Panda", 130, -40, 560, 740, Friend("panda", 130, Pose.Stand, 1.55f, -470),
+                Spot("Panda", 130, -40, 560, 740, Friend("panda", 130, Pose.Hold, 1.55f, -470, "🍎"),
                     Friend("panda", 130, Pose.Drum, 1.55f, -470), Pic(Sock, 660, -170, 480).Bobs(0, 50, .2f).Bobs(0, 50, .8f))), "His other foot is cold.").Or(Has("jun", "🍅"), Has("owl", "📕")),
         new QuestionPage("Who came a little late?", "Snail",
             At(Place.Museum, 1.3f, Mood.Evening,
@@ -162,7 +162,7 @@ public sealed partial class C12_L09
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
             (Flight("From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳")), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
                 At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
-            (View(Place.Street, Mood.Night | Mood.Rain, 1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "umbrella, pig, trumpet, purse", "purse,pig", "One is for spending, and one is for saving.",
+            (At(Place.LivingRoom, 1.5f, Mood.Night | Mood.Rain, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "umbrella, pig, trumpet, purse", "purse,pig", "One is for spending, and one is for saving.",
                 At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
                     Pic(Coin, -580, 400, 190).Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Moves(530, 200, .6f, .6f).Leaves(1.2f))),
             (Flight("From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳")), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
@@ -200,7 +200,7 @@ public sealed partial class C12_L09
         static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Moves(-660, 60, at, .6f).Leaves(at + .6f);
         var owl = Spot("Owl", 810, Friend("owl", 810, Pose.Hold, 1.15f, -440, "🎁"));
         var scene = AskOnPages(part, Place.Kitchen, "mum",
-            new QuestionPage("Pip has saved more than Jun and Mouse. Whose pig is the heaviest?", "Pip",
+            new QuestionPage("Jun has more than Mouse, but less than Pip. Whose pig is the heaviest?", "Pip",
                 Kitchen(1.5f,
                     Spot("Jun", -170, Friend("jun", -170, Pose.Hold, 1.25f, -440, Pig)), Spot("Mouse", 210, Friend("mouse", 210, Pose.Hold, 1.55f, -440, Pig)),
                     Spot("Pip", 640, Friend("pip", 640, Pose.Hold, 1.25f, -440, Pig),
@@ -224,17 +224,17 @@ public sealed partial class C12_L09
                     Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And there's a hundred and nine left for a party."),
             new QuestionPage("And who's bringing the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.6f, Mood.Night, owl,
-                    Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎈")),
+                    Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎩")),
                     Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, Bitten), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), new Instead { of = owl }, Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
             .LooksFirst(
                 ([("mum", "Let's count what we've all saved for Grandpa's present.")],
                     Kitchen(1.6f, Friend("mum", -420, Pose.Explain, 1.5f, -510), Till("¥0", 430, -60, 760))),
                 ([("pip effort", "I've saved two hundred yuan.")],
-                    Kitchen(1.8f, Friend("pip", -460, Pose.Cheer, 1.8f, -540), Pic(Pig, 400, 230, 680).Turned(-150).Wobbles(8, .3f), Pic(Yuan, 190, -220, 460).Comes(.8f), Pic(Yuan, 660, -220, 460).Comes(1.2f))),
+                    Kitchen(1.8f, Friend("pip", -430, Pose.Carry, 1.8f, -540, Pig), Pic(Hundred, 200, -230, 460).Comes(.5f), Pic(Hundred, 680, -230, 460).Comes(.9f))),
                 ([("fox proud", "I've saved nine! And a button.")],
                     Kitchen(1.4f,
-                        [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112),
-                            .. InRows(9, 5, 200, 180, 260, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
+                        [Friend("fox", -520, Pose.Carry, 1.6f, -480, "👟"),
+                            .. InRows(9, 5, 200, 180, 290, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
                 ([("bear worried", "I've saved a honey bun. Does that count?")],
                     Kitchen(2, Friend("bear", -300, Pose.Hold, 1.85f, -580, Bun), Friend("mum", 560, Pose.Laugh, 1.45f, -530))));
         part.quizPanel!.Add(part.till);
@@ -253,7 +253,7 @@ public sealed partial class C12_L09
             ("<by=rabbit>My purse is still full. I haven't [spent] one yuan!", "saved, got",
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Hold, 1.12f, feet, "👛"), Pic("🍭", 380, 10, 560)),
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Refuse, 1.12f, feet), Pic("🍭", 380, 10, 560).Moves(420, 10), Pic(Purse, 160, -190, 330).Comes(.2f))),
-            ("Every Friday Jun gets his [pocket] money.", "kitchen, umbrella",
+            ("Every Friday Jun gets his [pocket] money.", "purse, piggy",
                 In(Place.LivingRoom, Mood.Evening, Friend("grandpa", -230, Pose.Hold, 1.2f, feet, Coin), Friend("jun", 330, Pose.Beg, 1.1f, feet)),
                 In(Place.LivingRoom, Mood.Evening, Friend("grandpa", -230, Pose.Wave, 1.2f, feet), Friend("jun", 330, Pose.Hold, 1.1f, feet, Coin))),
             ("In Beijing a bus ride costs two [yuan].", "pounds, euros",

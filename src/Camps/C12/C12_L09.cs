@@ -56,6 +56,7 @@ public sealed partial class C12_L09 : Lesson
         Tomatoes = "box of tomatoes",
         Seed = "tomato seed",
         Pot = "pot of earth",
+        Both = "two hundred yuan",
         // The one that the lesson about the Olympics visits.
         Colosseum = "round ruins";
 
@@ -63,6 +64,7 @@ public sealed partial class C12_L09 : Lesson
     internal static void Paint()
     {
         Paper(Hundred, "¥", "#F2647A", "great-wall", "100");
+        Sprite.Paint(Both, () => [Pic(Hundred, 55, 90, 470).Turned(-9), Pic(Hundred, -45, -70, 470).Turned(6)]);
         Paper(Yuan, "¥", "#F2647A", "great-wall");
         Paper(Pound, "£", "#9B6BD6", "clock-tower");
         Paper(Euro, "€", "#3D9BFF", Colosseum);
@@ -158,9 +160,9 @@ public sealed partial class C12_L09 : Lesson
         ([("grandma happy", "Happy New Year! Here's a red envelope for each of you.")],
             NewYear(1.2f, 0, Friend("grandma", -520, Pose.Clap, 1.4f, -470), Friend("pip", 130, Pose.Hold, 1.35f, -420, "🧧"), Friend("fox", 640, Pose.Hold, 1.3f, -420, "🧧"))),
         ([("pip happy", "Two hundred yuan! I'll save up for something useful.")],
-            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Hundred, 330, 60, 560).Comes(.3f), Pic(Hundred, 560, -160, 560).Comes(.6f))),
+            NewYear(1.8f, -500, Friend("pip", -200, Pose.Hold, 2, -580, Both), Pic("🧧", 540, -240, 400).Turned(12))),
         ([("fox happy", "Two hundred yuan! I'll spend it before lunch!")],
-            View(Place.Street, Mood.Day, 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Turned(-20).Bobs(-30, 50, .4f, .8f))),
+            View(Place.Street, Mood.Day, 1.5f, -480, 30, Friend("fox", -500, Pose.Hold, 1.6f, -480, Both).FacingRight().Walks(160, .3f))),
         ([("fox proud", "A hat for my hat! A trumpet! A bag for all my bags!")],
             At(Place.Shop, 1.6f, Mood.Evening,
                 Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260),

@@ -98,19 +98,19 @@ public sealed partial class C12_L10
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
             new("There's soup on this one.", "Bear", View(Place.Restaurant, Mood.Evening, 1.4f,
                 Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
-                Spot("Fox", -600, Friend("fox", -600, Pose.Eat, 1.1f, -400, "🍪")),
+                Spot("Fox", -600, Friend("fox", -600, Pose.Eat, 1.1f, -400, "🍊")),
                 Spot("Bear", 40, Friend("bear", 40, Pose.Eat, 1, -400, "soup"),
                     Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
-                Spot("Panda", 670, Friend("panda", 670, Pose.Eat, 1.05f, -400, "🍎"))), "Bear writes with his mouth full.")
+                Spot("Panda", 670, Friend("panda", 670, Pose.Eat, 1.05f, -400, "🥕"))), "Bear writes with his mouth full.")
             { Wrong = "Who never leaves a crumb on a plate?" },
             new("Who was in a hurry here?", "Fox", View(Place.Street, Mood.Day, 1.5f,
                 Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
-                Spot("Rabbit", -600, Friend("rabbit", -600, Pose.Juggle, 1.05f, -400)), Spot("Bear", 0, Friend("bear", 0, Pose.Drum, 1.05f, -400)),
+                Spot("Rabbit", -600, Friend("rabbit", -600, Pose.Walk, 1.05f, -400)), Spot("Bear", 0, Friend("bear", 0, Pose.Dance, 1.05f, -400)),
                 Spot("Fox", 600, Friend("fox", 600, Pose.Run, 1.1f, -400),
                     Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(700, -400, .1f, 1),
                     AsOne(Enumerable.Range(0, 3).Select(i => Pic("📄", 340 + i % 2 * 60, 130 - i * 220, 190).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.")
-            { Wrong = "Look at the footprints!" },
+            { Wrong = "Who can't wait for the end?" },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, Mood.Evening, 1.6f,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),
                 Spot("Snail", -460, Friend("snail", -460, Pose.Stand, 1.7f, -400),
@@ -125,7 +125,7 @@ public sealed partial class C12_L10
             { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
-                    View(Place.Museum, Mood.Evening, 1.2f, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430) }), .. Traces()])),
+                    View(Place.Museum, Mood.Evening, 1.2f, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -250, 340), Pic("📄", 210 + x, 30, 430) }), AsOne(Traces()).At(0, -50)])),
                 ([("owl worried", "They've forgotten to write their names.")],
                     View(Place.Museum, Mood.Evening, 2, Friend("owl", 0, Pose.Hold, 2, -460, "📄"), Text("?", 330, 560, 130, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],

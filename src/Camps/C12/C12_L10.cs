@@ -213,8 +213,8 @@ public sealed partial class C12_L10 : Lesson
     [
         // The book goes on.
         View(Place.Snow, Mood.Snow, 1.6f, Friend("owl", -60, Pose.Write, 1.5f, -400).Trembles(), Pic(PaperBird, 300, 160, 330).Moves(760, 330, .5f, 1.2f)),
-        View(Place.Bedroom, Mood.Night, 1.6f, Friend(Ina, -330, Pose.SleepInBed, 1.35f, -400), Pic(Chapter, 420, -60, 760).Floating()).Bare(Furnishing.Bed),
-        View(Place.Bathroom, Mood.Day, 1.5f, Pic(Hero, -130, -20, 760).Wobbles(4, .3f), Friend(Ina, 700, Pose.BrushTeeth, 1.05f, -400).Moves(450, -400, .3f, .6f)),
+        View(Place.Bedroom, Mood.Night, 1.6f, AsOne(Friend(Ina, -1, Pose.SleepInBed, 1.25f, -400)).At(60, 0), Pic(Chapter, -180, 10, 430).Floating()).Bare(Furnishing.Bed),
+        View(Place.Bathroom, Mood.Day, 1.5f, Pic(Hero, 0, -60, 680).Wobbles(4, .3f), Friend(Ina, 820, Pose.BrushTeeth, 1.05f, -400).Moves(560, -400, .3f, .6f)),
         View(Place.Sea, Mood.Evening, 1.3f, Ship(Friend("pip", -430, Pose.Cheer, 1.2f, -230)).Moves(60, 0, .2f, 2), Flat("water", 0, -470, 2000, 460, "#3F6FC2", 0)),
         View(Place.Night, Mood.Night, 1.5f, Pic("🌕", 430, 200, 560), Friend("rabbit", -560, Pose.Bow, 1.3f, -400).FacingRight(), Pic(Poem, 0, -70, 600), Rhyme(500, -60)),
     ]);
@@ -285,7 +285,7 @@ public sealed partial class C12_L10 : Lesson
     {
         // Whoever asks stands beside what there is to choose from.
         static Node Asks(Place place, Mood hour, string line, Node who) => View(place, hour, 1.5f, who, Says(line, 60, 250, Math.Max(620, line.Length * 46)));
-        return new C12_L10_V8().FindsPairs("Listen to them, and find a book and its friend!", Place.Kitchen,
+        return new C12_L10_V8().FindsPairs("Read what they say, and find a book and its friend!", Place.Kitchen,
             [
                 ("dad happy", "I wanted to cook from a poem.",
                     View(Place.Kitchen, Mood.Evening, 1.8f, Friend("dad", -130, Pose.Hold, 1.45f, -420, Poem), Pic("scenery/open pot", 560, -260, 560).Floating())),
@@ -299,11 +299,11 @@ public sealed partial class C12_L10 : Lesson
             330, [("frog", "🐸"), ("cookbook", Cookbook), ("ship", "⛵"), ("dictionary", Dictionary), ("adventure", Adventure), ("soup", "🍲"), ("fairy tale", FairyTale), ("hard word", Word)],
             (Asks(Place.Kitchen, Mood.Day, "I'm hungry!", Friend("bear", -720, Pose.Beg, 1.25f, -400).Feels(Feeling.Hungry)), "frog, cookbook, fairy tale, soup", "cookbook,soup", "The cookbook tells you how to make soup.",
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400))),
-            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "adventure, hard word, ship, dictionary", "dictionary,hard word", "The dictionary explains the hard word.",
+            (Asks(Place.Classroom, Mood.Evening, "What does it mean?", Friend("jun", -720, Pose.Think, 1.25f, -400)), "dictionary, adventure, hard word, ship", "dictionary,hard word", "The dictionary explains the hard word.",
                 View(Place.Classroom, Mood.Evening, 1.8f, Friend("jun", -560, Pose.Hold, 1.5f, -400, Dictionary).Feels(Feeling.Laughs), Friend("mei", 560, Pose.Laugh, 1.45f, -400), Text("giggle", 220, 0, 260, 800, color: Color.White, weight: 800))),
-            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "fairy tale, hard word, dictionary, frog", "fairy tale,frog", "In a fairy tale every frog has a chance.",
+            (Asks(Place.Garden, Mood.Night, "Kiss me, I'm a prince!", Friend("rabbit", -720, Pose.Ears, 1.25f, -400).Feels(Feeling.Surprised)), "hard word, fairy tale, frog, dictionary", "fairy tale,frog", "In a fairy tale every frog has a chance.",
                 View(Place.Garden, Mood.Evening, 1.6f, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Comes(.4f), Pic("❤️", 60, 330, 210).Comes(.2f))),
-            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "ship, soup, adventure, cookbook", "adventure,ship", "You can't have an adventure without a ship!",
+            (Asks(Place.Beach, Mood.Day, "Land ahead!", Friend("pip", -720, Pose.UseATelescope, 1.35f, -400).FacingRight()), "adventure, ship, soup, cookbook", "adventure,ship", "You can't have an adventure without a ship!",
                 View(Place.Sea, Mood.Day, 1.3f, Pic("🏝️", 760, 60, 430),
                     Ship(Friend("fox", -460, Pose.UseATelescope, 1.05f, -230).FacingRight(), Friend("pip", -180, Pose.Cheer, 1, -230), Friend("bear", 460, Pose.Row, .95f, -230)).Bobs(0, 30, .2f),
                     Flat("water", 0, -470, 2000, 460, "#3F9FE2", 0))));

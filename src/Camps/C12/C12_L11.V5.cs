@@ -74,7 +74,7 @@ public sealed partial class C12_L11
                     Pic("🥟", -40, 320, 360).Moves(620, 130, .5f, 1.2f))),
             ("zarir", "Fox opens his mouth. / The dumpling is gone.",
                 Lit(1.7f,
-                    Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
+                    Friend("fox", 0, Pose.Stand, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
                     Pic("🥟", 820, 420, 330).Moves(-137, -190, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
             ("zarir", "The umpire is Snail. She's still on her way.",
                 Lit(1,

@@ -11,7 +11,7 @@ public sealed partial class C12_L11
         static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
         static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Moves(x, y, .5f, .9f);
-        var duck = Friend("🦆", 210, Pose.Stand, .85f, -370);
+        var duck = Friend("🦆", 210, Pose.Run, .85f, -370).AtIt().FacingRight();
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
         [
@@ -46,7 +46,7 @@ public sealed partial class C12_L11
                 [
                     Spot("duck", 210, -190, 330, 340, duck),
                     Spot("horse", -270, -60, 560, 560,
-                        Friend("🐎", -270, Pose.Stand, .95f, -350),
+                        Friend("🐎", -270, Pose.Run, .95f, -350).AtIt().FacingRight(),
                         new Instead { of = duck }, Friend("🐎", -270, Pose.Stand, .95f, -350).Moves(90, -350, .1f, .8f).Does(Pose.Point, 1),
                         Friend("🦆", 210, Pose.Cheer, .85f, -370).Moves(420, 60, .1f, .4f).Moves(640, -350, .5f, .3f),
                         Oval(640, -350, 480, 90, "#8FD9F7", "#4FB2F2").Comes(.7f),

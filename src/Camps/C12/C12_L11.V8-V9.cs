@@ -13,7 +13,7 @@ public sealed partial class C12_L11
         static Node Stage(Place place, Mood hour, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), 1.2f, waits, happens);
         var part = new C12_L11_V8();
         var scene = part.GapsAmong(Place.Theatre,
-            ("Quick! The match begins [tonight]!", "yesterday, likely", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330)],
+            ("Quick! The match begins [tonight]!", "yesterday, likely", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 330, 350, 240)],
                 Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 380, 330, 260), Who("mouse", -490, Pose.SitOnTheGround, 1.3f), Who("bear", -120, Pose.Cheer, .95f), Who("fox", 250, Pose.Cheer, .95f))),
             ("The bears sing from seven to eight. What a [programme]!", "channel, tonight", Stage(Place.LivingRoom, Mood.Evening, [Television(60, 80, 1.2f, "#FFD3E3", Friend("bear", -120, Pose.Stand, .6f, -230), Friend("🐻‍❄️", 120, Pose.Stand, .6f, -230)), Clock(7, 0, -520, 160, 270)],
                 Television(60, 80, 1.2f, "#FFF1C9", Friend("bear", -120, Pose.Dance, .6f, -230), Friend("🐻‍❄️", 120, Pose.Sing, .6f, -230, wears: "🎩")), Clock(8, 0, -520, 160, 270), Pic("🌹", 430, -200, 200).Comes(.3f))),
@@ -21,8 +21,8 @@ public sealed partial class C12_L11
                 Television(-220, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 390, Pose.Laugh, 1.15f))),
             ("Nobody is sure, but Rabbit's the [likely] winner.", "tonight, opinion", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
                 Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200))),
-            ("\"I don't like tennis!\" That's only an [opinion].", "programme, channel", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
-                Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170), Pic("💦", -80, 220, 230), Who("fox", 270, Pose.Head, 1.05f))),
+            ("\"I don't like tennis!\" That's only an [opinion].", "programme, channel", Stage(Place.Kitchen, Mood.Day, [Who("fox", -400, Pose.Hold, 1.1f, "🎾"), Who("panda", 180, Pose.Refuse, 1.1f)],
+                Who("fox", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170), Pic("💦", -80, 220, 230), Who("panda", 270, Pose.Head, 1.05f))),
             ("She's walking on her hands. She loves [gymnastics].", "tennis, badminton", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
                 Pic(Handstand, -480, 60, 700), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))));
         return scene.After(([("zarir friendly", opening)], View(Place.Theatre, 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));

@@ -373,7 +373,7 @@ public sealed partial class C12_L11 : Lesson
             ("Press three for cooking!", ["Channel [three]: [cooking]"],
                 Led(cook.Copy(), [Pressed("cooking")], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -330, 110, 500), Friend("panda", 180, Pose.Shrug, 1.35f, -420)),
                 "It was a very short programme."),
-            ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", -250, -80, 400).Mirrored().Comes(.1f)), "Good evening, this is Mouse!"),
+            ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Hold, 1.9f, -560, "🎤")), "Good evening, this is Mouse!"),
             ("The moon is up. It's tonight!", ["It's all [tonight] at [eight]!"],
                 Led(View(Place.Garden, Mood.Night, 1.3f, Pic("🌕", -290, 350, 230), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
                     Friend("mouse", -600, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
@@ -434,9 +434,10 @@ public sealed partial class C12_L11 : Lesson
                 Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
             ("", ["On your hands, please: [gymnastics]!"], Led(View(Place.Playground, Mood.Evening, 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Thrown("gymnastics", "⭐")],
                 Pic(Handstand, -330, -20, 760), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
-            ("", ["She has got the cup. She's the [winner]."], Led(View(Place.Theatre, 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
-            ("", ["He has got a hug. He's the [loser]."], Led(View(Place.Meadow, Mood.Evening, 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Thrown("loser", "💗")],
-                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Comes(.2f)), "")))
+            ("", ["She has got the cup. She's the [winner]."], Led(View(Place.Theatre, 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆").Feels(Feeling.Laughs), Friend("fox", -620, Pose.Clap, 1.1f, -390), Friend("snail", 600, Pose.Cheer, 1.4f, -390), new Confetti()), ""),
+            ("", ["He has got a hug. He's the [loser]."], Led(View(Place.Meadow, Mood.Evening, 1.7f, 0, 60), [Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Thrown("loser", "💗")],
+                // The others would like one, too.
+                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Friend("bear", -900, Pose.Run, 1.1f, -390).FacingRight().Moves(-560, -390, .1f, 1.2f), Friend("panda", 900, Pose.Run, 1.1f, -390).Moves(560, -390, .3f, 1.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),

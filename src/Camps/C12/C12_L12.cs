@@ -523,7 +523,9 @@ public sealed class C12_L12 : Lesson
             ("<by=pip>The train left at five, and Bear came at ten past.", "late", "<by=pip>Bye-bye, train! Bye-bye, Bear!"),
             ("Snail's train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" said the bus. And here it is!", "on time", "<by=pip>Good morning, Bear! A wet kiss!"));
-        foreach (var (i, card) in cards.Index()) (card.Position, card.Scale) = (new(300 + (i - 1) * 310, -250), new(1.3f));
+        // They hang in another order each time.
+        int[][] order = [[0, 2, 2], [1, 0, 1], [2, 1, 0]];
+        foreach (var (card, places) in cards.Zip(order)) card.Add(new MovesWithQuestions { At = [.. places.Select(place => (Vector2?)new Vector2(place * 310 - 10, -250))], Sizes = [1.3f, 1.3f, 1.3f] });
         var pictures = Scene(first,
             WithEachQuestion(
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200)), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),
@@ -829,8 +831,8 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         // With every answer the rocket is higher, and until the next question one sees what that has caused.
         (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
-            (View(Place.Hills, Mood.Day, 1.2f, Ship(null).At(-640, 0), Pad(-640)), null,
-                [("gate", -120, Pic(Gate, 0, -20, 640)), ("boarding pass", 310, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 740, Pic(Luggage, 0, -20, 640))]),
+            (View(Place.Hills, Mood.Day, 1.2f, Ship(null).Sized(.85f).At(-640, -45), Pad(-640)), null,
+                [("gate", -120, Pic(Gate, 0, -20, 640)), ("boarding pass", 310, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("security", 740, Pic(Security, 0, -20, 640))]),
             // Both are buttons in the rocket.
             (Cabin(Porthole(-250, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-250, 1), Friend("mouse", -250, Pose.Ears, 1.35f, -410)),
                 // The engine is on.
@@ -844,7 +846,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
                     ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 110} -20 Q {side * 190} -20 {side * 235} 40", 16, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 240, -135, 300).Wobbles(7, .2f)))]))]),
             (Above(Mood.Evening, Flies(0, Pose.Eyes)),
                 Above(Mood.Evening, Ship(Pose.Cheer, true).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Turned(14).Moves(760, -120, .1f, 4)),
-                [("gate", 370, OnCloud(Pic(NightGate, 0, 70, 660))), ("security", -640, OnCloud(Pic(Security, 0, 90, 700))), ("luggage", 770, OnCloud(Pic(Luggage, 0, 70, 600)))]),
+                [("gate", 370, OnCloud(Pic(NightGate, 0, 70, 660))), ("security", -640, OnCloud(Pic(Security, 0, 90, 700))), ("boarding pass", 770, OnCloud(Friend("🐦", 0, Pose.Cheer, 1.6f, -210), Pic(RocketTicket, 0, -90, 380)))]),
             (Above(Mood.Evening, Flies(-620, Pose.Think)),
                 Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Wobbles(14, .3f + i * .2f)),
                     // It hangs round the rocket like a scarf.
@@ -854,7 +856,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             // One rocket leaves the Earth, the other one has come to the moon.
             (Stars(),
                 Stars(Pic("🌝", -330, 10, 960), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300), Ship(Pose.Shoulders, true).Sized(.85f).At(600, 0)),
-                [("luggage", -640, Drifting()), ("arrival", 640, AsOne(Pic("🌕", 0, -60, 600), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", 0, AsOne(Pic("🌍", -60, -60, 600), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
+                [("gate", -640, Pic(NightGate, 0, 0, 560).Turned(16).Bobs(0, 40, .2f, 1)), ("arrival", 640, AsOne(Pic("🌕", 0, -60, 600), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", 0, AsOne(Pic("🌍", -60, -60, 600), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
             (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250)),
                 Stars(Pic("🌍", -700, -330, 760), Pic("🪐", -560, 300, 330), Ship(Pose.Cheer, true).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
                 [("luggage", -640, Drifting()), ("departure", 640, Ship(Pose.Cheer, true).At(0, 120)), ("arrival", 0, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Mirrored(), Pic("💨", 330, -270, 230)))]),
@@ -946,36 +948,36 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (string Line, string Choices, Node Waits, Node Then)[] asked =
         [
             ("What time does the boat [leave]? At a quarter to five.", "luggage, gate, leave, security",
-                Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
+                Here(Mood.Day, 1.3f, 0, Pic("🚢", 470, 90, 330), Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
                 Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "delayed, security, gate, departures",
                 Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, .85f, Feet), Thinks("🥪", 800, 280, 220)),
                 Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, Feet, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
             ("The board with the rising plane shows all [departures].", "security, luggage, arrivals, departures",
-                Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, Feet)),
+                Here(Mood.Day, 1.3f, -200, Box(445, -190, 34, 440, 12, "#6B7488", "#454D60"), Pic(Leaves, 445, 110, 300), Friend("pip", 825, Pose.PointUp, 1.15f, Feet)),
                 Here(Mood.Day, 1.3f, -200, Flying(-120, 170, 1000, 12).Moves(-60, 210, .1f, 1.6f), Friend("pip", 690, Pose.Wave, 1.5f, Feet))),
             ("Grandma is waiting for us at [arrivals]. She has balloons.", "delayed, arrivals, quarter, pass",
                 Here(Mood.Day, 1.6f, 0, Balloons(632, 165), Friend("grandma", 805, Pose.PointUp, .92f, Feet)),
                 Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, Feet), Friend("pip", 560, Pose.Wave, 1.6f, Feet))),
             ("Our plane is at [gate] seven.", "luggage, departures, security, gate",
-                Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, Feet)),
+                Here(Mood.Evening, 1.3f, 200, Flying(560, 300, 560, 8), Friend("snail", 760, Pose.Ask, 1.4f, Feet)),
                 Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
             ("<by=mouse>My [luggage] is the green suitcase with the sticker.", "luggage, arrivals, gate, delayed",
-                Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
+                Here(Mood.Evening, 1.5f, -200, Pic(Dyed("🧳", "#3DA66B"), 470, -200, 420), Pic("⭐", 470, -240, 110), Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
                 // It swims as well.
                 AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
             ("<by=jun>At [security] they looked into my lunch box.", "luggage, pass, security, delayed",
-                Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
+                Here(Mood.Evening, 1.3f, 0, Pic("lunch-box", 460, -270, 310), Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
                 Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, Feet).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, Feet))),
             ("Show your boarding [pass], please!", "security, quarter, departures, pass",
-                Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, Feet)),
+                Here(Mood.Evening, 1.5f, 200, Friend("mei", 430, Pose.Ask, .9f, Feet, wears: "peaked-cap").FacingRight(), Friend("panda", 810, Pose.Head, .95f, Feet)),
                 Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, Feet), Pic(Ticket, -60, -170, 880), Friend("mei", 680, Pose.Head, 1.2f, Feet, wears: "peaked-cap").Feels(Feeling.Surprised))),
             ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage, pass",
-                Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, Feet)),
+                Here(Mood.Day, 1.3f, 0, Box(445, -200, 34, 420, 12, "#B97A42", "#94622F"), Clock(2, 45, 445, 110, 310), Friend("pip", 825, Pose.Ask, 1.15f, Feet)),
                 // The last quarter is as large as her piece of pizza.
                 Here(Mood.Day, 1.6f, 0, Clock(2, 45, -60, 10, 760).Slice(45, 60), Friend("pip", 630, Pose.Eat, 1.75f, Feet, "🍕").Feels(Feeling.Yummy))),
             ("Please fasten your seat [belt]. We're landing now.", "belt, luggage, delayed, pass",
-                Here(Mood.Day, 1.3f, 300, Friend("mouse", 800, Pose.PointUp, 1.4f, Feet)),
+                Here(Mood.Day, 1.3f, 300, Seat(690, 1), Friend("mouse", 690, Pose.Sit, 1.35f, -420).Feels(Feeling.Surprised)),
                 Here(Mood.Day, 1.2f, 300, Parachute(220, 60, Seat(0, 1).At(0, -150), Friend("mouse", 0, Pose.Sit, 1.25f, -330).Feels(Feeling.Happy).Meant(), Strap(-190, 390)).Sized(.76f).Moves(220, -40, .1f, 3))),
         ];
         var part = new C12_L12_V9();
@@ -986,7 +988,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-300 + n % 2 * 460, n < 2 ? 90 : -150), 1.25f, Post(n < 2 ? 80 : 150))))));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-390 + n % 2 * 460, n < 2 ? 90 : -150), 1.25f, Post(n < 2 ? 80 : 150))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 
