@@ -353,7 +353,7 @@ public sealed partial class C12_L02 : Lesson
         new QuestionPage("I've seen a whale twice. Where is it?", "whale",
             View(Place.UnderSea, Mood.Day, 1.2f, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720), Pic("🐳", 280, -60, 720).Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Comes(.3f)),
                 Spot("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))).Or("🦈", "🐬"),
-        new QuestionPage("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
+        new QuestionPage("<by=mouse>I've been fishing with Grandpa all day. Where am I?", "catch a fish",
             View(Place.River, Mood.Day, 1.4f,
                 Spot("owl", -480, -60, 590, 700, With("owl", -480, Pose.Fish)),
                 Spot("catch a fish", 330, -60, 590, 700, With("grandpa", 330, Pose.Fish),

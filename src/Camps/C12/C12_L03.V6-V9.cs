@@ -280,7 +280,7 @@ public sealed partial class C12_L03
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         static Node[] Others() => [Line("steady", Steady, 0), Line("wavy", Wavy, 0)];
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
-        static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
+        static Node OnSale(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
         static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100))]);
         Node baby = Tom(-600, 1.4f, TwoTeeth), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
@@ -320,8 +320,8 @@ public sealed partial class C12_L03
                     Spot("debt", Debt, 730, -140, 430,
                         _ => View(Place.LivingRoom, Mood.Evening, 1.7f, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
                             Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))).Or("chart"),
-            Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Beach, Mood.Day, 1.5f, Stand(-560, 1.05f, Color.Red, null, Behind("fox", Pose.Cheer), -400), Line("decrease", Downwards, 90, View(Place.Beach, Mood.Day, 1.8f, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
+            Asked("The price has fallen from nine to one. Which chart is right?", "decrease",
+                View(Place.Beach, Mood.Day, 1.5f, Stand(-560, 1.05f, Color.Red, null, Behind("fox", Pose.Cheer), -400), Line("decrease", Cheaper, 90, View(Place.Beach, Mood.Day, 1.8f, OnSale(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Cheaper, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Dearer, 620))).Or(Line("steady", "prices stay", 0), Line("wavy", "prices jump", 0)),
             Asked("Fox owed fifteen dollars, and now five more. Which note is right?", "debt",
                 View(Place.Theatre, Mood.Day, 1.3f, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),

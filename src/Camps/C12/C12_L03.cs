@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
+    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Cheaper = "prices fall", Dearer = "prices rise", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,6 +50,9 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(Steady, 512, () => Graph("#57C568", new(-200, 0), new(190, 0), new(100, 80), new(190, 0), new(100, -80)));
         Sprite.Paint(Wavy, 512, () => Graph(Color.Orange, new(-200, -120), new(-100, 120), new(0, -120), new(100, 120), new(200, -120)));
         Sprite.Paint(Downwards, 512, () => Graph(Color.Blue, new(-180, 170), new(170, -170), new(40, -170), new(170, -170), new(170, -40)));
+        foreach (var (name, prices) in new (string, float[])[] { (Cheaper, [9, 5, 1]), (Dearer, [1, 5, 9]), ("prices stay", [5, 5, 5]), ("prices jump", [2, 9, 2]) })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, [Box(0, -240, 560, 24, 10, Color.Ink),
+                .. prices.Zip(SideBySide(3, 170)).Select(bar => Box(bar.Second, bar.First * 24 - 230, 130, bar.First * 48, 14, "#FFC93C", "#E0932E"))]));
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
         // Only one of them is upside down: it says 90, and the snowman stands on his head.

@@ -173,7 +173,7 @@ public sealed partial class C12_L05
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
-            Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed the map.", "map,zarir", "telescope, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+            Heard(View(Place.ShipDeck, Mood.Day, 1.3f), apart, "The captain said that he needed something made of paper.", "map,zarir", "telescope, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 View(Place.ShipDeck, Mood.Day, 1.3f, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
             Heard(InTheCabin(), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "sunglasses, hat",
                 (Waits("jun"), Waits("mei", Pose.Beg)), "Now the rain can come!",
