@@ -205,7 +205,7 @@ public sealed partial class C12_L09
                     Spot("Jun", -170, Friend("jun", -170, Pose.Hold, 1.25f, -440, Pig)), Spot("Mouse", 210, Friend("mouse", 210, Pose.Hold, 1.55f, -440, Pig)),
                     Spot("Pip", 640, Friend("pip", 640, Pose.Hold, 1.25f, -440, Pig),
                         Friend("pip", 570, Pose.Cheer, 1.3f, -430), Pic(Pig, 820, -290, 230), Paid(Hundred, 640, .2f), Paid(Hundred, 640, .6f))), "Two hundred! The pig is thin now."),
-            new QuestionPage("Who paid with his shoes?", "Fox",
+            new QuestionPage("Who has been walking on his money?", "Fox",
                 Kitchen(1.8f,
                     Spot("Fox", -40, -40, 460, 740, AsOne(Friend("fox", -60, Pose.Hold, 1.3f, -450, "👟")),
                         [Friend("fox", -60, Pose.Nose, 1.5f, -480), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 0, i * .1f))]),
@@ -222,7 +222,7 @@ public sealed partial class C12_L09
                     Spot("slippers", 240, -20, 480, 640, AsOne(Pic(Slippers, 240, -20, 520), PriceTag("¥100", 260, -290, 130)),
                         Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280)),
                     Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And there's a hundred and nine left for a party."),
-            new QuestionPage("And who's bringing the cake? It's only one bite smaller.", "Bear",
+            new QuestionPage("Who has already tasted Grandpa's present?", "Bear",
                 At(Place.Party, 1.6f, Mood.Night, owl,
                     Spot("Fox", -110, Friend("fox", -130, Pose.Hold, 1.5f, -480, "🎩")),
                     Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.6f, -480, Bitten), Friend("bear", 350, Pose.Eat, 1.6f, -480, "🍰"), new Instead { of = owl }, Friend("grandpa", 800, Pose.Clap, 1.3f, -460).Comes(.3f))), "That costs nothing. Thank you, Bear!"))

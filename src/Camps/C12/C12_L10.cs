@@ -325,7 +325,7 @@ public sealed partial class C12_L10 : Lesson
                 Asked(Place.Market, 1.6f, Mood.Day, AsOne(Friend("owl", 60, Pose.Write, 1.5f, -385), Friend("mouse", -520, Pose.Beg, 1.5f, -385).FacingRight()),
                     Friend("mouse", -560, Pose.Cheer, 1.5f, -385), Pic("📖", 130, 0, 1000).Floating(), Pic("🐭", 310, 60, 210).Comes(.2f), Text("Owl", 130, -60, 40, 340, color: Color.Blue, weight: 800).Comes(.5f))),
             ("<by=mei>One more [chapter], Dad! I must know what happens next.", "biscuit, pillow, dictionary",
-                Asked(Place.Bedroom, 1.7f, Mood.Night, AsOne(Friend("dad", -430, Pose.Read, 1.35f, -385), Friend("mei", 260, Pose.SleepInBed, 1.3f, -385).Feels(Feeling.Happy)),
+                Asked(Place.Bedroom, 1.7f, Mood.Night, AsOne(Friend("dad", -430, Pose.Read, 1.35f, -385), Friend("mei", 260, Pose.SleepInBed, 1.3f, -385).Feels(Feeling.Surprised)),
                     Friend("dad", 1, Pose.SleepInBed, 1.3f, -385), Friend("mei", 380, Pose.Read, 1.2f, -390).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed)),
             ("In this [fairy] tale the wolf is a vegetarian.", "poem, author, character",
                 Asked(Place.Forest, 1.7f, Mood.Evening, AsOne(Friend("🐺", -330, Pose.Beg, 1.65f, -385).Feels(Feeling.Hungry), Friend("🐑", 330, Pose.Stand, 1.3f, -385).Feels(Feeling.Scared).Trembles()),

@@ -293,7 +293,8 @@ public sealed partial class C12_L11 : Lesson
             ("Panda wants badminton with his soup at seven.", 1, 1, "The ball has fallen into his soup!", Friend("panda", -800, Pose.Eat, 1, -400, "🍜"),
                 View(Place.Kitchen, Mood.Evening, 1.7f, 0, 60, Friend("panda", -480, Pose.Mouth, 1.5f, -400), NearTable(-213), Pic("soup", 330, -90, 620), Pic(Shuttle, 330, 640, 360).Moves(330, 60, .2f, .5f), Pic("💦", 330, 330, 300).Comes(.7f))),
             ("Mouse wants basketball at six, before she goes to bed.", 3, 0, "Good night, Mouse!", Friend("mouse", -800, Pose.Wave, 1.15f, -400, wears: "nightcap"),
-                View(Place.Bedroom, Mood.Night, 1.6f, Friend("mouse", -260, Pose.Carry, 1.6f, -400, "🏀", "nightcap"), Pic("🧺", 480, -180, 560))),
+                // The ball falls into the basket by itself.
+                View(Place.Bedroom, Mood.Night, 1.6f, Friend("mouse", -330, Pose.SleepInBed, 1.5f, -400), Pic("🏀", 260, 620, 300).Moves(620, 330, .2f, .5f).Moves(620, -10, .7f, .3f), Pic("🧺", 620, -150, 560))),
             ("Bear wants basketball at eight.", 1, 2, "He's awake! It's a miracle.", Friend("bear", -800, Pose.Carry, 1, -400, holds: "cushion"), Match("bear", 3)),
             ("Fox wants tennis at nine.", 2, 3, "Run, Fox, run!", Friend("fox", -800, Pose.Beg, 1, -400),
                 View(Place.Park, 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
