@@ -95,7 +95,7 @@ public sealed partial class C6_L07
 
     static Node TheBestFlower() => View(Place.Kitchen, Mood.Evening, 1.5f, -200, 60,
         Together("mum", Pose.Hug, "pip", 0, 1.4f, -480),
-        Pic("❤️", 520, 260, 220).Comes(.4f), Pic("🌹", -560, -60, 420));
+        Pic("❤️", 520, 260, 220).Comes(.4f), Pic("🌹", -640, 110, 330), Pic("vase", -640, -90, 230), Table(-640, -430, 400, 240, "#FFB3C7"));
 
     static Node AtTheDoor() => View(Place.Room, Mood.Evening, 1.3f, 0, 40,
         Near("open door", 420, -30, 900),

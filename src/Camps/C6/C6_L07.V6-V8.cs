@@ -133,7 +133,7 @@ public sealed partial class C6_L07
         static (string, Func<float, Node>) OnTheGround(string name, Sprite thing) => (name, x => Pic(thing, x, -210, 330));
         static Func<float, Node> Low(Sprite thing) => x => Pic(thing, x, -180, 225).Floating();
         // One for each of Dragon's heads.
-        static Func<float, Node> Three(Sprite thing) => x => AsOne(Pic(thing, x, -130, 130), Pic(thing, x - 72, -232, 130), Pic(thing, x + 72, -232, 130));
+        static Func<float, Node> Three(Sprite thing) => x => AsOne(Pic(thing, x, -105, 152), Pic(thing, x - 72, -222, 152), Pic(thing, x + 72, -222, 152));
         static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 86, 600), new(x - 86, 70)), PriceTag(price, x, 40, 130)));
         static (string, Func<float, Node>) Payer(string who, float size, int dollars) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), Pic(ThePurse, x, -215, 230), Box(x, -235, 130, 72, 24, Color.White), Text($"${dollars}", 56, x, -235, 124, weight: 800)));
         static Node Rope() => Cord("#8A5A3C", 12, new(-1000, 370), new(0, 395), new(1000, 380));

@@ -16,7 +16,7 @@ public sealed partial class C6_L07 : Lesson
     public override Word[] Words =>
     [
         new("money", Money, "Five friends are putting their money together.", "Notes and coins, all together!"),
-        new("price", Price, "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
+        new("price", Price, "Look at the price. It's twelve dollars!", "We want to know how much it is. What do we look at?"),
         new("purse", ThePurse, "There is a hole in my purse!", "I'm losing all my coins! What has a hole in it?"),
         new("cheap", Cheap, "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
         new("expensive", Expensive, "Forty dollars for socks? That's expensive!", "Put it back, quickly! It's much too …"),
@@ -62,7 +62,7 @@ public sealed partial class C6_L07 : Lesson
                 Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
                 Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230))),
         new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(Place.Shop, 1.4f, 0, 40,
-            [.. Hanging("expensive", Kites.Golden, "$100", -600), .. Hanging("kite", "🪁", "$12", 0), .. Hanging("cheap", Kites.Paper, "$1", 600)]), "One dollar! Everybody can have one.")
+            [.. Hanging("expensive", Kites.Golden, "$100", -600), .. Hanging("kite", "🪁", "$12", 0), .. Hanging("cheap", Kites.Paper, "$1", 600)]).Stays(), "One dollar! Everybody can have one.")
             .Then(View(Place.Hills, Mood.Evening, 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
                 Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(Place.Shop, 1.5f, 200, 40,
@@ -72,7 +72,7 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(Place.Shop, 1.9f, -200, 0,
                 Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
         new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(Place.Shop, Mood.Evening, 1.4f, 300, 40,
-            [.. Hanging("cheap", Kites.Paper, "$1", -600), .. Hanging("expensive", Kites.Golden, "$100", 0), .. Hanging("kite", "🪁", "$12", 600)]), "A hundred dollars! It's very expensive.")
+            [.. Hanging("cheap", Kites.Paper, "$1", -600), .. Hanging("expensive", Kites.Golden, "$100", 0), .. Hanging("kite", "🪁", "$12", 600)]).Stays(), "A hundred dollars! It's very expensive.")
             .Then(View(Place.Castle, Mood.Evening, 1.5f, 200, 40,
                 Friend("grandpa", -420, Pose.Hold, 1.7f, -450, "💰").Feels(Feeling.Surprised), Cord("#8A5A3C", 8, new(420, 600), new(420, 400)), Priced(Kites.Golden, "$100", 420, 90, 760))),
         new QuestionPage("Some is paper, and some is round and hard.", "money", View(Place.Garden, 1.4f, -200, 40,

@@ -45,7 +45,7 @@ public sealed partial class C6_L08
                 [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620),
                     Pic("🍅", 60, 100, 300).Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Comes(.1f)]),
             ("Dad forgets everything! He needs a list.", "list", "Good! Now the list can think for him.",
-                View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, forgets), [Pic("💭", 180, 240, 620), Pic(List, 180, 250, 330).Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
+                View(Place.Bedroom, Mood.Night, 1.8f, 200, 40, forgets), [Pic("💭", 180, 240, 620), Pic("🍦", 180, 250, 330).Comes(.6f), Dad(-420, Pose.Hold, 1.3f, -600, List).Feels(Feeling.Happy), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
@@ -254,7 +254,7 @@ public sealed partial class C6_L08
                 Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, List)),
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
-                    Pic("💨", -230, -290, 330).Comes(.2f)))).Or("jar", "bottle"),
+                    Pic("💨", -230, -290, 330).Comes(.2f)))).Or("🚲", "🛴"),
             new QuestionPage("Anything else? Yes, something from the bees.", "honey", View(Place.Garden, 1.5f, 0, 40, asks, Cloth("#FFE08A"),
                 Thing("honey", Groceries.HoneyJar, 90, 560, -40, Gone(asks), Table("panda", Pose.Eat, Groceries.HoneyJar, Feeling.Yummy), Cloth("#FFE08A"),
                     Pic("🐝", 90, 330, 260).Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Moves(100, 100, .3f, 1)),
@@ -285,7 +285,7 @@ public sealed partial class C6_L08
             new QuestionPage("Teddy can drive a trolley, too. Brmm!", "trolley", View(Place.Street, Mood.Night, 1.5f, 200, 40, teddy,
                 Spot("trolley", 80, -90, 720, 720, Trolley(80, 780), Gone(teddy),
                     Group("race", 80, 0, 0, 0, Pic("🧸", 10, 110, 480), Trolley(0, 780)).Moves(260, 0, .1f, 1), Pic("💨", -380, -290, 330).Comes(.2f)),
-                Thing("bottle", Groceries.Water, 740, 460, -200))).Or("list", "jar"));
+                Thing("bus", "🚌", 740, 460, -200))).Or("🚗", "🚀"));
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80)).With(i));
         return WithCounter(quiz, AtHome(Mood.Night, 1.4f, 0, new Confetti(), FairyLights(),

@@ -15,6 +15,10 @@ public sealed partial class C6_L09
         Drawn.Line(canvas, "M 110 120 Q 150 62 220 52", "#FFFFFFC0", 20);
     });
 
+    [ModuleInitializer]
+    internal static void PaintTheMoustache() => Sprite.Paint("milk moustache", 512, canvas =>
+        Drawn.Fill(canvas, "M 256 216 Q 300 160 372 190 Q 430 214 470 170 Q 470 300 360 306 Q 290 306 256 262 Q 222 306 152 306 Q 42 300 42 170 Q 82 214 140 190 Q 212 160 256 216 Z", "#FFFFFF", "#E6EEF8"));
+
     static Node Wet(string who, float x, string drink, Pose pose = Pose.Shrug, float size = 1.25f, float y = -430) => AsOne(
         Oval(x, y, 330 * size, 60 * size, drink, ((Color)drink).Darker(.1f)),
         Friend(who, x, pose, size, y).Behind(Pic($"dripping/{drink}", 0, 0, 0), -.2f, 1.06f));
@@ -33,11 +37,11 @@ public sealed partial class C6_L09
 
     public Node V1() => PictureForEachLine.Story(
         [("zarir", "My café is open! Come in, come in!", View(Place.Street, 1.2f, 0, 60, Cafe(-330, 860), Friend("zarir", 520, Pose.Beckon, 1.35f, -430).Feels(Feeling.Happy)))],
-        [("zarir", "Hot sun, cold drinks, and no customers.", View(Place.Street, 1.5f, 200, Pic("☀️", -640, 260, 330), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
-            Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Moves(650, -40, .3f, 1.5f)))],
+        [("zarir", "Hot sun, cold drinks, and no customers.", View(Place.Street, 1.1f, 200, 40, Pic("☀️", -360, 420, 230), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
+            Table(540, -430, 500, 300, "#FFF3D6"), Pic(Soda, 460, 10, 290), Pic(Fly, 700, 400, 190).Moves(650, -40, .3f, 1.5f)))],
         [("grandma", "Can I have a tea, please?", View(Place.Street, 1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
             ("zarir", "Of course! Here is the menu.", View(Place.Restaurant, 1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
-        [("bear", "It's so hot! Can I have a lemonade?", View(Place.Street, 1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
+        [("bear", "It's so hot! Can I have a lemonade?", View(Place.Street, 1.1f, 300, 40, Pic("☀️", 560, 410, 240), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
         [("zarir", "Here you are. Two drinks? Easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Hold, 1.3f, -440, Soda, Tea).Feels(Feeling.Proud),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
             ("zarir", "Now look! Six glasses on one head!", View(Place.Restaurant, 1.5f, 100, SixGlasses(0)))],
@@ -49,7 +53,7 @@ public sealed partial class C6_L09
             ("bear", "Again, please!", View(Place.Street, Mood.Day, 1.6f, Wet("bear", -60, Red, Pose.Jump, 1.4f, -500)))],
         [("zarir", "New today: lemonade rain, one dollar!", View(Place.Street, 1.2f, 100, 60, Blackboard("Lemonade rain $1", -560, 250, 640, 270), Friend("zarir", -560, Pose.PointUp, 1, -430).Feels(Feeling.Happy),
             Friend("bear", -80, Pose.Hold, 1.1f, -430, "🛟"), Friend("mei", 320, Pose.Hold, 1.15f, -430, "rubber-duck"), Friend("rabbit", 700, Pose.Jump, 1.05f, -430, wears: "🥽")))],
-        [(Fly, "Buzz!", View(Place.Street, 1.7f, -200, Pic(Fly, -60, 60, 800).Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230), Pic(Glass(Orange), 560, -90, 400))),
+        [(Fly, "Buzz!", View(Place.Street, 1.7f, -200, Pic(Fly, -60, 60, 800).Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230), Pic(Soda, 560, -90, 420))),
             ("zarir", "Oh no! A … a …", View(Place.Street, 2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Moves(170, 190, .2f, 1)))])
         .Speaks(Fly, with: "mouse");
 
@@ -113,6 +117,9 @@ public sealed partial class C6_L09
         static Node Sits(float x, string who, Pose pose, Feeling feels, Sprite? holds = null) =>
             Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who switch { Elephant => -270, "mouse" => -290, "mei" => -340, _ => -390 }, holds, who == "zarir" ? "🎩" : null).Feels(feels);
 
+        // Milk stays on her lip.
+        static Node Moustache(Node who) => who.OnFace(Pic("milk moustache", 0, 0, 0), .2f, .5f);
+
         // A glass, a bucket or a thimble stands in front of everybody.
         static IEnumerable<IPiece?> Stands(float x, string who, string drink, int full)
         {
@@ -129,7 +136,8 @@ public sealed partial class C6_L09
             guests.Insert(at, who);
             static float X(int i) => i * 585 - 585;
             Node[] wait = [.. guests.Select((name, i) => Sits(X(i), name, Pose.Stand, Feeling.None))];
-            var glad = Later(AsOne(Sits(X(at), who, enjoys, feels, enjoys == Pose.Drink ? Glass(drink) : null)));
+            var glad = Sits(X(at), who, enjoys, feels, enjoys switch { Pose.Drink => Glass(drink), Pose.Hold => "🪞", _ => null });
+            glad = Later(AsOne(who == "mei" ? Moustache(glad) : glad));
             return new(line, who, Corner(line.Length,
             [
                 .. wait, glad, LongTable(high),
@@ -143,7 +151,7 @@ public sealed partial class C6_L09
         (part.identi, part.identi2) = ([.. Enumerable.Repeat("right", 6)], [.. Enumerable.Repeat("empty", 6)]);
         return SteppedTale.Then(new Intro_C6_L09(), By(part, () => AskOnPages(Place.Restaurant, "zarir",
                 Thirsty("Rabbit says, \"Can I have some carrot juice?\"", "rabbit", Orange, Pose.Cheer, Feeling.Happy, "Here you are. It's as orange as a carrot.", 0, "fox", "mouse"),
-                Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Laugh, Feeling.Laughs, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
+                Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Hold, Feeling.Happy, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
                 Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox is drinking with one eye closed.", 1, "mei", "mouse"),
                 Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
                 Thirsty("One customer is drinking out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He doesn't need a straw. He has a trunk!", 0, "fox", "zarir"),

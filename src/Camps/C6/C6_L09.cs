@@ -29,7 +29,9 @@ public sealed partial class C6_L09 : Lesson
     public override Phrase[] Tale => ["Zarir opens a café and carries six glasses at once.", "Soon all the customers are wet, and everybody laughs."];
 
     const string Fly = "🪰", Kitten = "🐱", Monkey = "🐵", Elephant = "🐘";
-    const string Orange = "#FF9A3D", Red = "#F0485C", Green = "#B7D84B", Brown = "#8A5233", White = "#FFFFFF", Blue = "#8FD3FF";
+    const string Orange = "#FF9A3D", Red = "#F0485C", Green = "#B7D84B", Brown = "#8A5233", White = "#FFFFFF", Blue = "#8FD3FF", Yellow = "#FFDD3A";
+
+    static Node OnAStool(string who, float x) => AsOne(Box(x, Ground + 50, 150, 100, 16, "#F2647A", "#C93F5C"), Friend(who, x, Pose.Sit, .95f).Feels(Feeling.Happy));
 
     static Node Cafe(float x = -560, float size = 760) => House(TheCafe, x, size);
 
@@ -134,7 +136,7 @@ public sealed partial class C6_L09 : Lesson
 
     public Node V6()
     {
-        return FillTheGaps(new C6_L09_V6(), ("I'm writing a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f),
+        return FillTheGaps(new C6_L09_V6(), ("I'm writing a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 840), Friend("zarir", -330, Pose.Write, 1.3f),
                 AsOne(new OnlyWithGaps(), Pic("💦", -470, 60, 260).Mirrored(), Pic(Glass(White, 20), -170, -85, 170).Turned(-82), Pic("💧", -290, -150, 90)))),
                 "Splash! Now there's water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
@@ -142,21 +144,21 @@ public sealed partial class C6_L09 : Lesson
                         Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
                             Pic("⚡", 80, 300, 200), Pic("⚡", 640, 300, 200)))),
                 ("Here you are: a [lemonade] with a straw and an umbrella.",
-                    Page(Place.Street, Mood.Evening, Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200)), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
+                    Page(Place.Street, Mood.Evening, Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200)), Big(Soda, 180, -70, 560), Pic("☂️", 205, 215, 210).Turned(-8))),
                 ("You can read the [menu] in the dark. It shines!",
                     Page(Place.Street, Mood.Night,
                         Friend("owl", -480, Pose.Point, 1.3f),
                         Then(Pill("light", 220, -10, 760, 760, "#FFE58A80")),
                         Big(Menu, 220, -10, 480))),
                 ("In my [café] nobody sits alone.",
-                    Page(Place.Street, Mood.Evening, Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 295, -45, 170),
-                        Friend("zarir", 640, Pose.Explain, 1.3f), Then(Friend("mouse", -230, Pose.Cheer, .7f, -80).Meant(), Friend("🐸", 145, Pose.Stand, .6f, Ground + 215).Meant()))),
+                    Page(Place.Street, Mood.Evening, Cafe(-530, 800), Friend("snail", -200, size: 1.2f), Table(130, Ground, 330, 200, "#FFF3D6"), Pic(Coffee, 130, -65, 170),
+                        Friend("zarir", 660, Pose.Explain, 1.05f), Then(OnAStool("mouse", -420), OnAStool("🐸", 360)))),
                 ("Our [tea] is hot, and our chairs are soft.",
                     Page(Place.Street, Mood.Evening, Pic("armchair", -260, -60, 680),
                         Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep),
                             Pic("💤", 30, 330, 230)),
                         Big(Tea, 420, -150, 420)))).GoOn()
-            .Among(("coffee", "milk", "juice"), ("lemonade", "pizza", "sandwich"), ("menu", "clock", "letter"), ("café", "bus", "boat"), ("tea", "ice cream", "lemonade"));
+            .Among(("coffee", "milk", "juice"), ("lemonade", "coffee", "milk"), ("menu", "café", "juice"), ("café", "menu", "glass"), ("tea", "juice", "lemonade"));
     }
 
     public Node V7()
@@ -186,7 +188,8 @@ public sealed partial class C6_L09 : Lesson
             var drink = drinks[wishes[i]];
             var waits = AsOne(
                 Friend(who, -110, Pose.Beg, 1.05f, -430).FacingRight(),
-                Says(drink.Order, 185, 300, 330));
+                // Who has seen all six words listens from then on.
+                i < drinks.Length ? Says(drink.Order, 185, 300, 330) : null);
             return Group($"guest {i + 1}", 0, 0, 700, 860, new Shape { Color = Color.Clear }, new Springy(), waits,
                 Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.05f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Comes(.2f))));
         })];

@@ -76,7 +76,7 @@ public sealed partial class C6_L10
             Hungry("I still like them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
             Hungry("Rabbit would like something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest("rabbit"), 1, Guest("rabbit", Pose.Shrug).Feels(Feeling.Surprised),
-                Pic(Fish, 270, Top + 140, 350).Moves(70, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 270, 60, 230).Comes(.1f)),
+                Pic(Fish, 270, Top + 140, 350).Moves(270, 260, .1f, .4f).Moves(270, Top + 140, .5f, .4f), Pic("💦", 270, 60, 230).Comes(.1f)),
             Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 2,
                 Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 670, Pose.Cheer, .8f, Top + 170).Meant(),
                 Pic(Dessert, 670, Top + 110, 370))));

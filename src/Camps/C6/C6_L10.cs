@@ -117,21 +117,23 @@ public sealed partial class C6_L10 : Lesson
                     [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430, "🪙"),
                         .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
-                View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220))])),
+                View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), 
+                    // Seven in each heap.
+                    .. Enumerable.Range(0, 42).Select(i => Oval(-800 + i % 6 * 180 + i / 6 * 7 % 3 * 5, -225 + i / 6 * 44, 164, 74, "#FFE07A", "#E59A2A"))])),
             Unit([(Waiter, "Would you like some dessert? It's free!")],
                 View(Place.Restaurant, Mood.Night, 1.5f, -100,
                     [Friend("panda", -680, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry), Friend("pip", 680, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry),
                         Cloth(-310), .. shakes, wobbling])),
         ], quiz, AsOne(Asking(quiz,
             Needs("Panda is reading it, and his ears are going up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
-            Needs("I'm hiding. Where was I sitting?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
+            Needs("It has four legs, but it can't walk. I'm hiding behind it!", "chair", "🐈, purse", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
             Needs("What has Pip left at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
                 Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640), Pic("🛏️", 550, 275, 330), Pic("👛", 560, 330, 150)),
             Needs("They're dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
                 Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
-            Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing),
+            Needs("What do the customers throw for a good song?", "coins", "purse, plates", 0, Place.Kitchen, Guest("panda", Pose.Sing),
                 [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Moves(-480 + i * 90, -400, i * .1f, .5f))]),
-            Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy),
+            Needs("It wobbles, and it's free!", "dessert", "chair, bill", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy),
                 Pic("red jelly", 690, -30, 480).Floating().Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1),
                 Friend("mouse", 690, Pose.Dance, .7f, 180).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
         scene["question"].Add(Later("8", Pic("🏮", 880, 330, 150)));
@@ -191,5 +193,5 @@ public sealed partial class C6_L10 : Lesson
                     Friend("jun", -480, Pose.Eat, 1.15f, holds: "🍪").Feels(Feeling.Yummy),
                     Until(AsOne(Big("🍪", 130, -160, 300), Big("🍪", 420, -180, 280), Big("🍪", 270, 50, 280)), Pic("crumbs", 130, -230, 300), Friend("🐈", 450, Pose.Eat, 1.1f, holds: "🍪")))),
             ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230), Pic("❤️", -700, 300, 190))))).GoOn()
-        .Among(("restaurant", "school", "garden"), ("order", "school", "garden"), ("fried rice", "soup", "salad"), ("dessert", "drinks", "soup"), ("bill", "key", "spoon"));
+        .Among(("restaurant", "dessert", "bill"), ("order", "restaurant", "kitchen"), ("fried rice", "soup", "salad"), ("dessert", "drinks", "soup"), ("bill", "soup", "fried rice"));
 }

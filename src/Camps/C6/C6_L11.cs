@@ -155,7 +155,7 @@ public sealed class C6_L11 : Lesson
                 View(Place.Bathroom, Mood.Day, 1.2f, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),
                 View(Place.Zoo, Mood.Day, 1.2f, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
                 View(Place.Mountains, Mood.Day, 1.2f, Pic(Fur, 0, 20, 1000), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Mirrored()),
-                Nearer(1.7f, 0, Friend("fox", 0, Pose.Stand, 1.7f, -560).Feels(Feeling.Content), Pic("fringe/#F0833A", 0, 330, 300), Pic(Comb, 430, 330, 420).Moves(260, 360, .1f, .6f).Wobbles(12, .8f)),
+                Nearer(1.7f, 0, Friend("fox", 0, Pose.Comb, 1.7f, -560).Feels(Feeling.Content)),
                 View(Place.Party, Mood.Day, 1.2f, Friend("fox", -260, Pose.Dance, 1.3f, -400).Feels(Feeling.Laughs).OnFace(Pic(Band, 0, 0, 0), -.4f, .95f), Friend("mei", 380, Pose.Dance, 1.2f, -400).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f)),
             ])]));
 
@@ -194,7 +194,7 @@ public sealed class C6_L11 : Lesson
             Friend("rabbit", 380, Pose.Cheer, .95f), Friend("panda", 720, Pose.Clap, .9f), Friend("mouse", 560, Pose.Dance, .7f, -420)));
         party.Touchable = false;
         quiz.cardTransList[1]["dry"].Add(new ComesAlive { Does = party });
-        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, party, SeenThen(quiz.cardTransList,
+        return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [AsOne(new AFewAtATime { things = quiz.cardTransList, from = -732, step = 366, now = ["3,0,2,4,1", "4,1,3,0,2", "1,4,0,2,3", "3,2,1,4,0", "0,4,2,3,1"] }), .. quiz.cardTransList, party, SeenThen(quiz.cardTransList,
             [
                 Blown(Pic(Fur, 330, 60, 860), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
                 Nearer(2, 300, Friend("mei", 0, Pose.Head, 2, -640).Feels(Feeling.Content), Pic("🌸", -560, 230, 260).Comes(.2f), Pic("🌸", 600, 60, 330).Comes(.4f)),
@@ -370,7 +370,7 @@ public sealed class C6_L11 : Lesson
             View(Place.Meadow, Mood.Evening, 1.3f, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
                 Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic("blue bird flies", 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
             View(Place.Classroom, Mood.Day, 1.1f, Blackboard("Hello, Jun!", 370, 140, 860, 500),
-                Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
+                Friend("jun", -480, Pose.Wave, 1.4f).FacingRight().Feels(Feeling.Happy)),
             View(Place.Playground, Mood.Day, 1.2f, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
             View(Place.Forest, Mood.Night, 1.2f, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Moves(-420, -290, .5f, 2)),
             View(Place.Park, Mood.Day, 1.2f, Friend("zarir", 0, Pose.Hold, 1.2f, holds: Shampoo).Feels(Feeling.Proud).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -340, -130, 330), Pic("🌹", 330, -130, 330),
@@ -410,8 +410,8 @@ public sealed class C6_L11 : Lesson
                     Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Shrug, 1.2f, -400, wears: "no hat").OnFace(Pic("👑", 0, 0, 0), -.3f, 1.16f)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
-                    Stage(Place.Street, Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 320, Pose.Wave)),
-                    "Somebody with scissors is running through the theatre.", "The", "is running from head to head."),
+                    Stage(Place.Street, Friend(Hairdresser, -300, Pose.Run, 1.2f, holds: Comb), Friend("jun", 320, Pose.Wave)),
+                    "Who is doing everybody's hair tonight?", "The", "is running from head to head."),
                 ("shampoo", "shampoo",
                     Stage(Place.Farm, Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
@@ -425,9 +425,9 @@ public sealed class C6_L11 : Lesson
                 // So there is something to choose to the end.
                 ("comb", "comb", AsOne(), "", "", "."), ("mirror", "mirror", AsOne(), "", "", "."))
                 .HappensThen(
-                    Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
+                    Stage(Place.Castle, Friend("🤴🏻", 0, Pose.Cheer, 1.1f, -400, wears: "no hat").Feels(Feeling.Proud).OnFace(Pic(Band, 0, 0, 0), -.36f, .95f).OnFace(Pic("👑", 0, 0, 0), -.78f, .62f)),
                     Stage(Place.Street, Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
-                        Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
+                        Pic(Comb, 130, 210, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
                     Stage(Place.Farm, Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
                     Stage(Place.Mountains, Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
                     Stage(Place.Classroom, LionWith("mane/straight", -400, Pose.Dance, 1.15f, feels: Feeling.Happy).With(Pic(Band, 0, Head(1.15f) + 150, 240)), Friend(Hairdresser, 170, Pose.Clap, 1.1f)),
@@ -492,7 +492,7 @@ public sealed class C6_L11 : Lesson
             // Nobody asks for these three.
             ("waitress", Doing("👩🏻‍🍳", Pose.Hold, "🍽️")), ("doctor", Doing("👩🏻‍⚕️", Pose.Hold, "🩺")), ("teacher", Doing("👩🏻‍🏫", Pose.Hold, "📖")),
         ];
-        const float x = -692, size = .9f;
+        const float x = -715, size = .8f;
         (string Line, string Answer, string Mane, Sprite? With)[] day =
         [
             ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
@@ -520,7 +520,7 @@ public sealed class C6_L11 : Lesson
                     Group("picture", 0, 0, 0, 0, day.Select((d, i) => AsOne(i < 5 ? null : Outside(i < 8 ? Mood.Day : Mood.Evening), Today(d.Mane, d.With))).Select((look, i) => i == 0 ? look : Later(look))),
                     answers.Scenery,
                     // Every right answer brings one more guest to his mane.
-                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 215, .2f).With(answer: i * 3 % 10 + 1)),
+                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 195, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
                     SeenThen(answers.Cards,
                     [
@@ -528,7 +528,7 @@ public sealed class C6_L11 : Lesson
                         View(Place.Garden, Mood.Day, 1.2f, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
                         View(Place.Playground, Mood.Day, 1.3f, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
-                        Nearer(1.8f, 0, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -230), Pic(Comb, 330, 330, 380).Moves(280, 250, .1f, .8f).Wobbles(10, 1), Pic("🍂", 240, 200, 230).Moves(700, -200, .3f, 1.2f)),
+                        Nearer(1.8f, 0, LionWith("mane/curls/5", -100, Pose.Stand, 1.55f, feels: Feeling.Content).At(-100, -230), Friend(Hairdresser, 560, Pose.Point, 1.25f, -470).Feels(Feeling.Happy), Pic(Comb, 200, 90, 320).Wobbles(12, .1f).Wobbles(12, .9f), Pic("🍂", -330, 200, 230).Moves(-640, -250, .3f, 1.2f)),
                         Mirrored([Friend(Lion, 120, Pose.Eyes, 1.1f), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 680, -200, 480)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),

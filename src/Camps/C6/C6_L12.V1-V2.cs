@@ -99,7 +99,7 @@ public sealed partial class C6_L12
             ("Wrong street, Mouse! Go back!", "turn round", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.Cottage, Mood.Evening), MainStreet.Corner(1, MainStreet.Bank, Mood.Evening), Pic("🐈", 420, -250, 210))),
             ("\"It's on the [right],\" says the baker. There is flour on his finger.", "right", View(Place.Hills, 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
-                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.PointUp, .72f, -410)])),
+                    MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
             ("It's five to three! Turn towards the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
                 SideDoor(-1), SideDoor(1), RedDoor())),

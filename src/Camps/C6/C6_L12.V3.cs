@@ -16,6 +16,8 @@ public sealed partial class C6_L12
             ("crossing", Crossing, "White stripes, and all the cars are waiting."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),
             ("near", Ways.Near, "The tree is scratching the window. So close!"), ("far", Far, "<by=mouse>I can only see a tiny dot."),
             ("lost", Lost, "<by=mouse>My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
+            // Nobody asks for this side.
+            ("right", "➡️", ""),
         ];
         int[] order = [6, 0, 4, 8, 9, 7, 10, 2, 11, 3, 1, 5];
         Backdrop[] where = [new(Place.Street), new(Place.Mountains), new(Place.Hills, Mood.Evening)];
@@ -26,7 +28,7 @@ public sealed partial class C6_L12
         ];
         int[] askedWords = [1, 3, 5, 0, 2, 4];
         // What hasn't been found yet: who wears a word already is no choice.
-        string[] beside = ["0,10", "1,3", "5,2", "9,10", "10,11", "3,1", "11,2", "1,3", "5,1", "1,5", "5,11", "10,6"], besideWords = ["3,4", "5,2", "0,4", "2,4", "4,1", "5,3"];
+        string[] beside = ["0,10", "1,3", "5,2", "9,10", "10,11", "3,1", "11,2", "1,3", "12,1", "1,5", "5,11", "10,6"], besideWords = ["3,4", "5,2", "0,4", "2,4", "4,1", "5,3"];
         Sprite PictureOf(string name) => cards.First(c => c.Name == name).Picture;
         static float Place3(int i) => (i % 3 - 1) * 610;
         Node[] pictures = [.. cards.Select((card, i) => Turning(card.Name, new(Place3(i), 20), 560, 640, isWord: false))];

@@ -38,7 +38,7 @@ public sealed partial class C6_L12
         ([("owl", "It's not far. I sleep on its roof.")], Town(1.6f, -200,
             Station(0, 860, -430, 0), Friend("owl", 290, Pose.Sit, .62f, 150).Meant().Feels(Feeling.Asleep), Pic("💤", 500, 430, 200), Pic("🐦", -280, 240, 200))),
         ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(Mood.Rain, 1.6f, 0,
-            Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
+            Friend("fox", -540, Pose.Point, 1.05f, -420).FacingRight().Mirrored(), Friend("bear", 290, Pose.PointUp, 1, -420), Friend("panda", 610, Pose.Point, 1, -420).FacingRight(),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
         ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], MainStreet.Crossing(Mood.Rain,
             MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Bank),
@@ -150,7 +150,7 @@ public sealed partial class C6_L12
                 MainStreet.Crossing(Mood.Night, MainStreet.Corner(-1, MainStreet.Bank, Mood.Night), MainStreet.Corner(1, MainStreet.Cakes, Mood.Night),
                     HappensWithWords.Until(Friend(Officer, 0, Pose.Cheer, 1, -430), Friend(Officer, 0, Pose.Eat, 1, -430, "🍰"),
                         Friend("mouse", -420, Pose.Eat, 1.2f, -430, "🍰").FacingRight())))).WithEmptyGaps()
-        .Among(("lost", "far", "opposite"), ("crossing", "lost", "near"), ("left", "right", "around"), ("far", "near", "old"), ("opposite", "behind", "under"));
+        .Among(("lost", "far", "opposite"), ("crossing", "station", "bank"), ("left", "right", "opposite"), ("far", "near", "lost"), ("opposite", "behind", "under"));
 
     // On each page of her way home Snail passes two things.
     public Node V7()

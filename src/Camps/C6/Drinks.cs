@@ -8,7 +8,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Drinks
 {
-    public const string Coffee = "cup of coffee", Soda = "🥤", Milk = Groceries.Milk, Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
+    public const string Coffee = "cup of coffee", Soda = "lemonade", Milk = Groceries.Milk, Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
 
     public const string Empty = "glass/#FFFFFF/0";
 
@@ -91,12 +91,11 @@ static class Drinks
                 "#FFFFFF", "#F1E4D8");
             Drawn.Line(canvas, "M 190 140 Q 216 110 250 134 M 270 170 Q 300 140 330 166", "#E2CDBB", 10);
         });
-        Sprite.Paint(Menu, 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 96 20 H 416 Q 444 20 444 48 V 464 Q 444 492 416 492 H 96 Q 68 492 68 464 V 48 Q 68 20 96 20 Z", "#8A5A3C", "#6B4330");
-            Drawn.Fill(canvas, "M 104 48 H 408 Q 420 48 420 60 V 452 Q 420 464 408 464 H 104 Q 92 464 92 452 V 60 Q 92 48 104 48 Z", "#FFFBF0", "#FFF0D2");
-            string[] drinks = [Tea, Coffee, Soda, Milk, Juice, Water];
-            for (var i = 0; i < drinks.Length; i++) ((Sprite)drinks[i]).Paint(canvas, SKRect.Create(i % 2 == 0 ? 122 : 266, 62 + i / 2 * 132, 124, 124));
-        });
+        Sprite.Paint(Menu, 512, () => Group("", 0, 0, 512, 512,
+        [
+            Box(0, 0, 400, 476, 28, "#8A5A3C", "#6B4330"), Box(0, 0, 352, 428, 14, "#FFFBF0", "#FFF0D2"),
+            .. new (string Name, Sprite Picture)[] { ("tea", Tea), ("coffee", Coffee), ("lemonade", Soda), ("milk", Milk), ("juice", Juice) }.SelectMany((drink, i) =>
+                new[] { Pic(drink.Picture, -122, 164 - i * 82, 80), Text(drink.Name, 45, 40, 164 - i * 82, 240, weight: 800) }),
+        ]));
     }
 }
