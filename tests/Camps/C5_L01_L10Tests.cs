@@ -436,12 +436,12 @@ public class C5_L01_L10Tests : ScriptTests
         var quiz = The<C5_L08_V8>();
         stage.Until(() => quiz.canClick, 3);
         stage.Until(() => !quiz._audioSource.IsPlaying, 9);
-        stage.Tap("crab");
+        stage.Tap("bucket");
         stage.Run(.4f);
         Assert.False(quiz.canClick || quiz._audioSource.IsPlaying);
         stage.Run(.2f);
         Assert.True(quiz.canClick && quiz._audioSource.IsPlaying && quiz.questionNum == 0);
-        stage.Tap("crab");
+        stage.Tap("bucket");
         stage.Run(.7f);
         Assert.Equal((1, 0), (quiz.questionNum, quiz._score));
     }

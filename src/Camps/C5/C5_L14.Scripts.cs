@@ -111,7 +111,7 @@ public class C5_L14_V8 : LookThenTap
         {
             thing.Position = place;
             // What comes of it fills the stage from anywhere.
-            thing["right"]["then"].Position = -place;
+            thing["right"].Child("then")?.Position = -place;
         }
     }
 }

@@ -36,9 +36,9 @@ public sealed partial class C7_L04
             Three("The cockerel crows at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody's up at last.", new(Place.Farm), "alarm", [-310, 190, 690], [("twenty past", 9, 20), ("twenty to", 8, 40), ("ten past", 9, 10)],
                 Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
                 Friend("🐓", -750, Pose.Sleep, 1.1f, -400)),
-            Three("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-330, 170, 670], [("ten past", 12, 10), ("ten to", 11, 50), ("twenty to", 11, 40)],
+            Three("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-250, 220, 690], [("ten past", 12, 10), ("ten to", 11, 50), ("twenty to", 11, 40)],
                 Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic(Pot, -220, -215, 430), Pic("💤", 660, 300, 260)),
-                Hungry(-760, .95f, -380)))
+                Hungry(-800, .95f, -380)))
             .After(
                 ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Bobs(0, 70, .2f))),
                 ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.Street, Mood.Evening, "post", "twenty to", 4, 40, Friend("jun", -540, Pose.Run, 1.55f, -420).FacingRight())),

@@ -40,7 +40,12 @@ public class IntroDragSecondPart : IntroDragPart
         Item[] lying = [.. cards.Where(card => itemTranforms.Contains(card.Node.Parent))];
         var frames = lying.Select(card => card.Node.Parent!).ToArray();
         World.Random.Shuffle(frames);
-        foreach (var (card, frame) in lying.Zip(frames)) card.Node.FillSlot(frame);
+        foreach (var (card, frame) in lying.Zip(frames))
+        {
+            card.Node.FillSlot(frame);
+            // Whoever holds it just now lets it go there.
+            card.startPosition = card.Node.WorldPosition;
+        }
     }
 }
 
