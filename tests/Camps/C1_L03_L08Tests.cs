@@ -119,7 +119,7 @@ public class C1_L03_L08Tests : ScriptTests
     ]);
 
     [Theory]
-    [InlineData("C1_L03_V8", "Yes No Yes Yes No Yes No Yes No Yes")]
+    [InlineData("C1_L03_V8", "Yes No No Yes No Yes Yes Yes No Yes")]
     [InlineData("C1_L06_V8", "No Yes No Yes Yes Yes Yes No Yes No")]
     public void Yes_and_no_have_one_try(string key, string answers)
     {

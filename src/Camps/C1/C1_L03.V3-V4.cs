@@ -34,7 +34,7 @@ public sealed partial class C1_L03
 
     static Node WithAFlower() => View(Place.Garden, Mood.Evening, 1.5f, -260, 60,
         OnHead(Friend("jun", 200, Pose.Stand, 2.5f, -860).Feels(Feeling.Content), -50, 66, Oval(0, 0, 84, 66, "#FFD23FD0")),
-        Pic("🌻", -240, -210, 620).Floating().Moves(-170, -150, .3f, 1),
+        Pic("🌻", -240, -210, 620).Floating().Moves(-205, -150, .3f, 1),
         Near("wildflowers", -760, -400, 800));
 
     static Node WithAStrawberry() => View(Place.Garden, Mood.Evening, 1.7f, 500, 40,

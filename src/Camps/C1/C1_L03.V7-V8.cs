@@ -176,11 +176,11 @@ public sealed partial class C1_L03
         [
             ("Look, a ladybird! Is this his nose?", true, Pose.Nose, AtTheWindow(Mood.Day, Ringed(OnHead(Jun(1.9f), 36, 58, Ladybird(110)), -41, 71, 70, Pic("🌸", -130, -90, 200)))),
             ("Jun can see you! Is this his mouth?", false, Pose.Eyes, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92, Pic("🕶️", -66, 0, 330)), Frost()))),
-            ("Buzz! A bee! Is this his ear?", true, Pose.Ears, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 110, 130, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
+            ("Buzz! A bee! Is this his nose?", false, Pose.Ears, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 110, 130, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, Pose.Mouth, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, Pose.Nose, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70, Pic("tissue", -70, -150, 230)), Pic("💨", -330, -60, 220).Comes(.4f))),
             ("Here is his hat. Is this his head?", true, Pose.Head, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Turned(12).With(new ComesWhenAnswered { goes = true }))),
-            ("He can hear you! Is this his nose?", false, Pose.Ears, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 120, 130, 170)))),
+            ("He can hear you! Is this his ear?", true, Pose.Ears, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 120, 130, 170)))),
             ("Jump! Is this his knee?", true, Pose.Knees, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.45f, -420), -46, 86, 90, Pic("⚽", -150, 10, 190)).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
             ("Brr! Is this his toe?", false, Pose.Shoulders, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84, Pic("🐦", -190, 60, 220)))),
             ("A snowball! Is this his shoulder?", true, Pose.Shoulders, InTheSnow(Mood.Evening, 1.4f, OnBody(Friend("jun", 0, Pose.Stand, 1.9f, -650).Feels(Feeling.Surprised), -88, 215, Ring(150, Pic("❄️", -170, 130, 200))),

@@ -103,7 +103,7 @@ public sealed partial class C1_L04
         return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 60,
                 LongTeddy("awake", awake: true, with: Happy()).At(-60, -10).Sized(.95f),
                 Pic("🎂", 560, -180, 420),
-                Friend("fox", 560, Pose.Sleep, 1, -430), Friend("pip", -640, Pose.Sleep, 1, -430)))
+                Friend("fox", 560, Pose.Sleep, 1, -350), Friend("pip", -640, Pose.Sleep, 1, -350)))
             .Ends("teddy", "Good morning! Who wants to play?");
     }
 }

@@ -447,9 +447,14 @@ public class C1_L05_V8 : ItemQuiz
 {
     public Node[] pages = [];
 
+    /// <summary>What lies beside his bed: the toys first, and then the drinks.</summary>
+    public Node[] toys = [], drinks = [];
+
     public override void NextQuestion()
     {
         base.NextQuestion();
         pages.ShowOnly(questionNum switch { >= 5 => 2, 2 or 4 => 1, _ => 0 });
+        foreach (var toy in toys) toy.Active = questionNum < 4;
+        foreach (var drink in drinks) drink.Active = questionNum >= 4;
     }
 }

@@ -35,13 +35,16 @@ public sealed partial class C1_L05
             Meal("lemon", "🍋", -840, 40, 290, giant),
             Spot("teddy", "🧸", 255, 20, 260),
             Meal("cheese", "🧀", -840, -230, 270, giant),
+            // Beside the ball there are other things to play with.
+            Other("book", "📘", -680, 195, 290), Other("car", "🚗", 650, -190, 310),
         ];
+        (part.toys, part.drinks) = (others[8..], others[3..5]);
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
             Page(Place.Kitchen, Mood.Night, [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(3), .. part.itemsList.Take(2), part.itemsList[3]]),
-            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[3], others[4], others[6], part.itemsList[2], part.itemsList[4]])),
+            Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[3], others[4], others[6], .. part.toys, part.itemsList[2], part.itemsList[4]])),
             Later(Page(Place.Hills, Mood.Night,
             [
                 Pic("🌕", -300, 310, 400),

@@ -250,10 +250,10 @@ public sealed partial class C1_L05 : Lesson
         // Each drink has its own surprise, and each time they are somewhere else by the sea.
         (string Who, string Drink, Node Drinker, Node After, Func<Node, Node> Where)[] drinkers =
         [
-            ("mei", "milk", Friend("mei", -150, Pose.Hold, 1.5f, -510, wears: "king's crown"), Pic("🐈", 1200, 300, 400).Moves(480, 250, 0, .8f), InTheSandcastle),
+            ("mei", "milk", Friend("mei", -150, Pose.Hold, 1.3f, -390, wears: "king's crown"), Pic("🐈", 1200, 300, 400).Moves(480, 250, 0, .8f), InTheSandcastle),
             ("pip", "water", Friend("pip", 420, Pose.Hold, 1.5f, -170), Pic("🐳", -480, -900, 760).Mirrored().Moves(-480, 20, 0, .7f), OnTheWaves),
-            ("fox", "orange juice", Friend("fox", 0, Pose.Hold, 1.4f, -600).Round(.8f), Pic("🦜", 1100, 500, 380).Moves(310, 330, 0, .6f), InTheShip),
-            ("jun", "apple juice", Friend("jun", 330, Pose.Hold, 1.45f, -400), Pic("🐙", -1300, 100, 620).Moves(-520, 40, 0, .7f), UnderWater),
+            ("fox", "orange juice", Friend("fox", 0, Pose.Hold, 1.2f, -440).Round(.8f), Pic("🦜", 1100, 500, 380).Moves(310, 330, 0, .6f), InTheShip),
+            ("jun", "apple juice", Friend("jun", 330, Pose.Hold, 1.25f, -265), Pic("🐙", -1300, 100, 620).Moves(-520, 40, 0, .7f), UnderWater),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I'm drinking the {d.Drink}. Ah!") })]);
@@ -354,11 +354,15 @@ public sealed partial class C1_L05 : Lesson
             ("An apple, please.", Meal("apple", "🍎", 140, 50, 200, pip, 0, Pic("🐛", 140, 30, 180)), 1, default),
             ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -290, 70, 240, pip), 1, default),
             ("Bear wants a banana.", Meal("banana", "🍌", 620, 115, 250, bear), 1, default),
-            ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 90, -255, 250, ball => ball.Moves(300, 420, 0, .3f).Moves(560, -230, .3f, .3f).Grows(2.2f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .1f)), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", PictureOf("ball"), 90, -255, 250, ball => ball.Moves(640, 130, 0, .3f).Moves(30, -225, .3f, .4f).Grows(1.2f, .3f, .4f).Turns(-360, 0, .7f).Sounds("fx:bounce", .1f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        // Nobody asks for these: there is always another drink to choose from, and an apple in the grass.
-        Node[] others = [Other("apple", "🍎", -150, -270, 210), Other("juice", golden, 0, 75, 250), Other("milk", "glass of milk", -690, 65, 230)];
+        // Nobody asks for these: there is always another drink to choose from, and something else.
+        Node[] others =
+        [
+            Other("apple", "🍎", -150, -270, 210), Other("juice", golden, 0, 75, 250), Other("milk", "glass of milk", -690, 65, 230),
+            Other("banana", "🍌", 130, -235, 250), Other("cheese", "🧀", 675, 45, 180), Other("balloon", "🎈", -110, 190, 290),
+        ];
         part.itemList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
@@ -373,6 +377,8 @@ public sealed partial class C1_L05 : Lesson
                 mei,
                 .. part.itemList.Take(3),
                 part.itemList[9],
+                Cord("#FFF1DC", 8, new(130, -50), new(130, -150)),
+                part.itemList[11],
                 fox,
                 .. Blossoms(),
                 Light("#FFD0E010", "#C030701C"),
@@ -390,6 +396,7 @@ public sealed partial class C1_L05 : Lesson
                     Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
                     .. part.itemList.Skip(3).Take(3),
                     part.itemList[10],
+                    part.itemList[12],
                 ]).Turned(-6),
                 Pic("scenery/swell", 0, -480, 2300),
                 .. Blossoms(),
@@ -405,7 +412,9 @@ public sealed partial class C1_L05 : Lesson
                 Oval(520, -375, 640, 90, "#1F4A1F50"),
                 Friend("fox", 740, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
+                Cord("#FFFFFF", 6, new(-186, 88), new(-150, -200)),
                 .. part.itemList.Skip(6).Take(3),
+                part.itemList[13],
                 Pic("scenery/roses", -700, -470, 800),
                 Light("#FFD0E010", "#C0307016"),
             ])),

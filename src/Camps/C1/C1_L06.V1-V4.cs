@@ -30,7 +30,7 @@ public sealed partial class C1_L06
             ("mei", "Here is my grandma."),
             ("mei", "And here is my grandpa."),
             ("jun", "Hello! Mei is my sister!"),
-            ("mei", "Shh! This is our baby sister!"));
+            ("mei", "Look! This is our baby sister!"));
         return On(Place.LivingRoom, Scene(part, part.itemsList));
     }
 
@@ -88,7 +88,7 @@ public sealed partial class C1_L06
             Furniture("sofa", -110, -260, 2.3f),
             Friend("pip", 700, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised).Looks(-6, 8),
             Friend(Baby, 0, Pose.Crawl, 1.45f, -400).FacingRight().Moves(330, -400, .1f, .8f),
-            Friend("mei", -760, Pose.Hush, 1.3f, -470),
+            Friend("mei", -760, Pose.Point, 1.3f, -470).FacingRight().Feels(Feeling.Happy),
         ]).Bare();
 
     public Node V2()
@@ -174,7 +174,7 @@ public sealed partial class C1_L06
             ("Grandma", "She likes flowers. Where is Grandma?", new(-40, 40),
                 Friend("grandma", -40, Pose.Sit, .9f, -310),
                 AsOne(Friend("grandma", -40, Pose.Sit, .9f, -310, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 250, 100))),
-            ("the baby", "Who is very small?", new(-330, -230),
+            ("the baby", "She drinks milk. Where is the baby?", new(-330, -230),
                 Friend(Baby, -330, Pose.SitOnTheGround, 1, -400),
                 Friend(Baby, -330, Pose.SitOnTheGround, 1, -400, Milk)),
             ("Dad", "He likes apples. Where is he?", new(260, 200),
@@ -192,8 +192,12 @@ public sealed partial class C1_L06
             ("Mei", "Jun has a big sister. Find her!", new(790, 190),
                 Friend("mei", 790, Pose.Sit, .8f, 30),
                 Friend("mei", 790, Pose.Cheer, .8f, 30).Feels(Feeling.Laughs)),
+            // Nobody asks for the guest: the last one isn't left alone.
+            ("Pip", "", new(190, -220),
+                Friend("pip", 190, Pose.SitOnTheGround, .85f, -400).Feels(Feeling.Happy),
+                AsOne()),
         ];
-        Tell(part, [.. photo.Select(p => p.Line)]);
+        Tell(part, [.. photo.SkipLast(1).Select(p => p.Line)]);
         part.itemsList = [.. photo.Select((p, i) => Group(p.Name,
             p.Face.X, p.Face.Y, 220, 320,
             new Picture("soft light") { KeepAspect = false, Color = Color.White.Fade(0) },
@@ -213,7 +217,7 @@ public sealed partial class C1_L06
             Stroke("M -1000 30 C -800 0 -600 20 -420 60", 50, "#9A6A4C", "#6E4434").At(0, -60),
             Stroke("M 1000 30 C 900 0 800 20 640 60", 50, "#9A6A4C", "#6E4434").At(0, 40),
             Furniture("bench", -40, -260, 1.1f),
-            Of("Grandma"), Of("Jun"), Of("Mei"), Of("Grandpa"), Of("the baby"),
+            Of("Grandma"), Of("Jun"), Of("Mei"), Of("Grandpa"), Of("the baby"), Of("Pip"),
             Near("wildflowers", -860, -400, 560),
             Near("flowers", 880, -440, 460),
             // Click! Everybody blinks.
@@ -268,7 +272,7 @@ public sealed partial class C1_L06
                     Furniture("fence", 520, -420, 1.5f),
                     Friend("grandma", -340, Pose.Eat, 1.6f, -660, "🍎").FacingRight().Feels(Feeling.Yummy, 3.4f)),
                 Meal(new(Place.Beach), 1.3f, 0, 0,
-                    Friend("dad", -300, Pose.Drink, 1.35f, -560, "glass of orange juice").FacingRight(),
+                    Friend("dad", -300, Pose.Hold, 1.35f, -560, "glass of orange juice").FacingRight().Does(Pose.Drink, .7f),
                     Pic("glass of orange juice", 480, -210, 700).Floating(),
                     Friend("🦀", 470, Pose.Cheer, 1, -35)),
                 Meal(new(Place.River), 1.3f, 0, 60,
@@ -286,7 +290,7 @@ public sealed partial class C1_L06
                 Meal(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
                     Furniture("sofa", 250, -330, 2.3f),
                     Friend("grandpa", 480, Pose.Sit, 1.2f, -400).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
-                    Friend(Baby, -130, Pose.Mouth, 1.9f, -370).FacingRight().Feels(Feeling.Happy).OnFace(Pic(Milk, 0, 0, 0), .56f, .56f),
+                    Friend(Baby, -130, Pose.Hold, 1.9f, -370, Milk).FacingRight().Does(Pose.Drink, .7f),
                     Pic("pillow", -130, -330, 760).Floating(),
                     Pic("💤", 740, 440, 150).Comes(1.3f)),
             ],

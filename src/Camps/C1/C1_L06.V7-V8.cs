@@ -105,17 +105,17 @@ public sealed partial class C1_L06
         var part = new C1_L06_V8 { wrongSign = WrongSign(200) };
         (string Line, Node Seen)[] paintings =
         [
-            ("Is this my sister?", View(Place.Kitchen, 1.4f, 0, 0,
+            ("Yum, an apple! Is this my sister?", View(Place.Kitchen, 1.4f, 0, 0,
                 Friend("dad", 0, Pose.Eat, 1.3f, -620, "🍎").Wears("🎀", 0))),
-            ("She likes books. Is this Mum?", View(Place.Library, 1.4f, 0, 0,
-                Friend("mum", 0, Pose.Read, 1.45f, -580),
+            ("Is this my mum?", View(Place.Library, 1.4f, 0, 0,
+                Friend("mum", 0, Pose.Read, 1.2f, -540, wears: "king's crown"),
                 Friend("🐈", 640, Pose.Sleep, 1.3f, -400))),
-            ("Is this our baby?", View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,
+            ("Milk! Is this our baby?", View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,
                 Friend("grandpa", 0, Pose.Drink, 1.4f, -620, Milk, "nightcap"))),
             ("Look, a fish! Is this Grandpa?", View(Place.River, Mood.Evening, 1.2f, 0, 0,
                 Friend("grandpa", 260, Pose.Fish, 1.6f, -500))),
             ("He likes his ball. Is this Jun?", View(Place.Meadow, 1.2f, 0, 0,
-                Friend("jun", 330, Pose.Kick, 1.4f, -430),
+                Friend("jun", 330, Pose.Kick, 1.4f, -430, wears: "🎩"),
                 Pic("⚽", -430, 20, 700))),
             ("So small! Is this the baby?", View(Place.Room, 1.5f, 0, 0,
                 // Her bear is larger.
@@ -124,12 +124,14 @@ public sealed partial class C1_L06
             ("Is this my dad?", View(Place.Farm, 1.2f, 0, 0,
                 Friend("dad", 200, Pose.Pick, 1.35f, -480))),
             ("Goal! Is this my brother?", View(Place.Playground, 1.2f, 0, 0,
+                Pic("🥅", -430, -200, 560).Floating(),
+                Pic("⚽", -430, -330, 170).Comes(.8f),
                 Friend("grandma", 240, Pose.Kick, 1.5f, -480).Feels(Feeling.Laughs))),
             ("Hello, flowers! Is this Grandma?", View(Place.Garden, 1.3f, 0, 0,
-                Friend("grandma", 300, Pose.Water, 1.5f, -500),
+                Friend("grandma", 300, Pose.Water, 1.2f, -480).Wears("🎀", 0),
                 Near("wildflowers", -700, -330, 800))),
             ("Is this my grandpa?", View(Place.River, 1.2f, 0, 0,
-                Friend("mum", 260, Pose.Fish, 1.3f, -500, "old-boot", "👒"))),
+                Friend("mum", 260, Pose.Fish, 1.3f, -500, "old-boot"))),
         ];
         const float x = -40, y = 42, width = 1270;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];
