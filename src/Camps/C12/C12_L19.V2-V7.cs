@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Amina is here: she tells about her village, packs a parcel for her grandmother, and swings.
 public sealed partial class C12_L19
 {
-    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down";
+    const string Grandmother = "👩🏿‍🦳", AllOfUs = "photo of the friends", UpsideDown = "letter upside down", Homework = "bitten homework";
 
     [ModuleInitializer]
     internal static void PaintTheVisit()
@@ -18,13 +18,14 @@ public sealed partial class C12_L19
             Friend("fox", 150, Pose.Cheer, .58f, -185),
             Friend("pip", 0, Pose.Cheer, .55f, -190),
         ]);
+        Sprite.Paint(Homework, 512, canvas => Drawn.Bitten(canvas, "📓", (420, 60, 90), (330, 40, 60), (430, 180, 60)));
         Sprite.Paint(UpsideDown, () => [Pic(Dear, 0, 0, 600).Turned(180)]);
     }
 
     static Node Hut(float x, float y, float size) => Pic("🛖", x, y, size);
 
     /// <summary>It has eaten a corner of the homework.</summary>
-    static Node Goat(float x, float y, float size) => AsOne(Pic("🐐", x, y, size), Pic("📓", x - size * .42f, y - size * .18f, size * .34f).Turned(-20));
+    static Node Goat(float x, float y, float size) => AsOne(Pic("🐐", x, y, size), Pic(Homework, x - size * .32f, y - size * .15f, size * .34f).Turned(-20));
 
     public Node V2() => LookFirst.ThenTap(Place.Hills,
         [
@@ -47,8 +48,8 @@ public sealed partial class C12_L19
                     Friend("🦓", 900, Pose.Stand, 1.25f, -430).Moves(380, -430, .1f, 1.6f))),
             (Amina.Head, "And my grandmother can read without glasses, even your letters!",
                 Kenya.View(1.5f, -200, 60,
-                    Friend(Grandmother, 260, Pose.Hold, 1.75f, -620, holds: UpsideDown).Feels(Feeling.Laughs),
-                    Amina.Friend(-620, Pose.Laugh, 1.35f, -450))),
+                    Friend(Grandmother, 260, Pose.Hold, 1.45f, -410, holds: UpsideDown).Feels(Feeling.Laughs),
+                    Amina.Friend(-500, Pose.Laugh, 1.2f, -410))),
         ],
         [Kenya.Land()],
         [
@@ -76,10 +77,11 @@ public sealed partial class C12_L19
     // What each word means, as large as the stage, and again as a photo.
     static Node[] Meanings() =>
     [
+        // One writes here, and the other one reads it in Kenya.
         View(Place.Room, 1.2f, 0, 20,
-            Friend("pip", -340, Pose.Write, 1.3f, -420),
-            Amina.Friend(350, Pose.Read, 1.2f, -420),
-            Pic("💌", -90, 180, 230).Moves(40, 260, .2f, .8f)),
+            Friend("pip", -480, Pose.Write, 1.4f, -420),
+            Framed(Kenya.View(1.3f, 0, 0, Hut(-560, 40, 760), Amina.Friend(200, Pose.Read, 1.6f, -440)), 420, 70, 860, 680),
+            Pic("💌", -230, 260, 230).Moves(-60, 330, .2f, .8f)),
         View(Place.Classroom, 1.4f, 0, 40,
             Friend("fox", -480, Pose.Write, 1.5f, -460).Feels(Feeling.Angry),
             Pic(Dear, 235, 50, 780)),
@@ -104,7 +106,7 @@ public sealed partial class C12_L19
         View(Place.Party, 1.3f, 0, 40,
             Friend("pip", -360, Pose.Think, 1.6f, -430).Feels(Feeling.Sad),
             Pic("🪑", 400, -90, 640),
-            Pic(GreyCake, 40, -230, 300)),
+            Table(40, -420, 340, 190), Pic(GreyCake, 40, -100, 280)),
     ];
 
     public Node V3()
@@ -118,7 +120,7 @@ public sealed partial class C12_L19
                 Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("pyramid", -480, -10, 900).Floating().Lit("#8C86D8"), Pic("🌙", -780, 330, 240), Friend("👨🏻", -320, Pose.SleepInBed, .9f, -360),
                 Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 700, 280, 240), Friend("pip", 300, Pose.WakeUp, 1.3f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
             ("He's been eating since lunch, too.", View(Place.Kitchen, Mood.Evening, 1.6f, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
-            ("Amina is back, and the cake tastes sweet again.", View(Place.Party, Mood.Day, 1.5f, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
+            ("Amina is back, and the cake tastes sweet again.", View(Place.Party, Mood.Day, 1.5f, Table(0, -410, 560, 190), Pic("🎂", 0, -20, 460), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
         ];
         return PhotoWall("pip", Place.Room, Words, [.. Meanings().Zip(later, (told, then) => new PhotoPage(told, then.Line, then.Page))]).WithAmina();
     }
@@ -230,9 +232,9 @@ public sealed partial class C12_L19
                 Swinging(Amina.Friend(0, Pose.Sit, 1.35f), 260, 16, 1.35f))),
         ("pip surprised", "Your balloon? It landed on Bear's head!",
             View(Place.Garden, Mood.Evening, 1.3f, 0, 40,
-                Friend("pip", -520, Pose.PointUp, 1.35f, -400),
-                Friend("bear", 260, Pose.Mouth, 1.6f, -480).Feels(Feeling.Surprised),
-                Pic("🎈", 260, 520, 330).Moves(260, 420, .2f, .6f))),
+                Friend("pip", -420, Pose.PointUp, 1.2f, -400),
+                Friend("bear", 260, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised),
+                Pic("🎈", 260, 520, 300).Moves(260, 390, .2f, .6f))),
         (Amina.Head, "I'm sorry, Bear!",
             View(Place.Park, 1.5f, -200,
                 Friend("bear", 420, Pose.Stand, 1.7f, -620).Feels(Feeling.Proud),

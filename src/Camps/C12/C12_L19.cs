@@ -178,9 +178,9 @@ public sealed partial class C12_L19 : Lesson
         ],
         [("snail tired", "Post … for … Kenya. Is it far?",
             View(Place.Garden, 1.2f, 0, 20,
-                Friend("pip", -780, Pose.Mouth, 1.15f, -330).Feels(Feeling.Surprised),
-                Amina.Friend(-430, Pose.Laugh, 1.15f, -350),
-                Postwoman(330, -420, 2.4f)))]).WithAmina();
+                Friend("pip", -720, Pose.Mouth, 1.15f, -350).Feels(Feeling.Surprised),
+                Amina.Friend(-290, Pose.Laugh, 1.15f, -350),
+                Postwoman(410, -420, 2.2f)))]).WithAmina();
 }
 
 /// <summary>Hands in both words.</summary>

@@ -66,7 +66,7 @@ public sealed partial class C12_L21
                 Thing("flour", "flour", 620,
                     View(Place.Kitchen, 1.7f, 0, 60, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                         Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.")
-            { Wrong = "It's in every kitchen." }.Or("🍫"),
+            { Wrong = "It's in every kitchen." }.Or("☁️"),
             new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
                 Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.4f, Feet),

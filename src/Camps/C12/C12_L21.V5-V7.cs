@@ -48,6 +48,7 @@ public sealed partial class C12_L21
         static Node Jun(float x) => Films("jun", x, 1.2f, Pose.Hold);
         static Node Mei(float x, Pose pose = Pose.Hold) => Friend("mei", x, pose, 1.2f, Feet, "🖌️");
         static Node Bear(float x) => Friend("bear", x, Pose.Hold, 1.15f, Feet, "🪣");
+        static Node Drops(float x) => AsOne(Pic("💧", x - 210, 260, 110), Pic("💧", x + 230, 270, 110));
         static Node Rabbit(float x) => Friend("rabbit", x, Pose.Stand, 1.05f, Feet);
         var rope = Rope(345, -60);
         (string Who, QuestionPage Page)[] asked =
@@ -62,8 +63,8 @@ public sealed partial class C12_L21
             ("owl", new("Who'll walk backwards with one eye closed?", "Jun", View(Place.Jungle, Mood.Day, 1.5f, Pic("🌴", 860, 60, 940),
                 Stands("Owl", -640, Director(-640)), Stands("Mei", -180, Mei(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
             ("owl", new("Now the storm! Who'll throw water over the wall? He's soaked, too.", "Bear", View(Place.Jungle, Mood.Rain, 2,
-                Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690))),
-                Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110), Pic("💧", 230, 270, 110)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
+                Stands("Jun", -700, AsOne(Jun(-700), Drops(-700))), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690), Drops(690))),
+                Stands("Bear", 0, AsOne(Bear(0), Drops(0)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
                     Pic("🪣", 300, 250, 280).Turned(-70), Pic("💦", 520, 290, 380).Comes(.1f), Pic("💧", 590, 100, 130).Comes(.5f),
                     Pic("💧", 800, 60, 130).Comes(.7f))))),
             ("owl", new("Who'll swing past on a rope?", "Rabbit", View(Place.Jungle, Mood.Rain, 1.3f,

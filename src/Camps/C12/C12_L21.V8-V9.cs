@@ -31,8 +31,9 @@ public sealed partial class C12_L21
         ]),
         new("Rabbit is flying over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
         [
-            Pic("🎂", 340, -150, 420),
-            done ? AsOne(Friend("rabbit", 340, Pose.Cheer, .52f, -10), Pic("💥", 110, 0, 300)) : AsOne(Cord("#B97B4B", 14, new(285, 320), new(340, 640), new(395, 320)), Friend("rabbit", 340, Pose.Jump, .5f, 70).Floating().Meant()),
+            Friend("fox", -560, done ? Pose.Clap : Pose.Head, 1.25f).Feels(done ? Feeling.Laughs : Feeling.Surprised),
+            Pic("🎂", 270, -190, 380),
+            done ? AsOne(Friend("rabbit", 270, Pose.Cheer, .66f, -60), Pic("💥", 50, -50, 300)) : AsOne(Cord("#B97B4B", 14, new(200, 320), new(270, 680), new(340, 320)), Friend("rabbit", 270, Pose.Jump, .66f, 0).Floating().Meant()),
         ]),
         new("Today the cat is a dangerous tiger. That's her …", "role", "director, script", "What a role! She was born for it.", new(Place.Jungle), done =>
         [
@@ -83,8 +84,8 @@ public sealed partial class C12_L21
                             Pic("🪶", 720, 260, 200)]), -180, 290, 440).Stays()), []),
             ("What must you never tell anybody before the film?", "ending", "Never give away the ending! Look at Rabbit's ears.",
                 View(Place.Street, Mood.Evening, 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
-                    Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
-                        View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),
+                    Found("ending", 60, Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, -220),
+                        View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), -220, 460, 300)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),
             ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
                 View(Place.Street, Mood.Evening, 1.8f, 0, 60, Stands("bus", 620, Pic("🚌", 620, -150, 560), -150, 560, 480), Friend("panda", -700, Pose.Hold, 1, Feet, "🍿"),
                     Found("yet", -40, Pic("cinema", -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700)), [Thing("hospital", "🏥", 0, 420), Thing("school", "🏫", 0, 420)]),

@@ -116,7 +116,7 @@ public sealed partial class C12_L22
         Gets("pip", Heights(Mood.Day, 0, Rock(0, -330, 3200), Friend("pip", -600, Pose.Shrug, 1.45f, -400)),
             "Which path goes down? And then, where's north?", ("map", new(-230, 320)), ("compass", new(-230, 60)), "cushion", Big(HillMap, -230, 320, 330), "The compass leads, and the map is a good hat.",
             Heights(Mood.Day, -300, Rock(0, -330, 3200), Friend("pip", 260, Pose.Hold, 1.4f, -400, "🧭").Behind(Pic(MapHat, 0, 0, 0), -.56f, 1.1f), Friend("mouse", -300, Pose.Walk, 1.2f, -400).FacingRight(), Friend("bear", -690, Pose.Walk, 1.05f, -400).FacingRight())),
-        Gets("bear", View(Place.River, Mood.Day, 1.6f, Rock(-890, 110, 560, 900), Rock(40, 110, 560, 900), Friend("mouse", -840, Pose.Shrug, .65f, 80), Friend("bear", 600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Hungry)),
+        Gets("bear", View(Place.River, Mood.Day, 1.6f, Rock(-770, 110, 620, 900), Rock(40, 110, 560, 900), Friend("mouse", -797, Pose.Shrug, .65f, 95), Friend("bear", 600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Hungry)),
             "First the small one for me, then the big one as a bridge!", ("small sandwich", new(240, 260)), ("big sandwich", new(-420, 110)), "torch", Pic("crumbs", 240, 240, 300), "It was a good bridge. It was lunch, too.",
             View(Place.River, Mood.Day, 1.6f, Rock(-760, -130, 800, 700), Rock(700, -130, 900, 700), Stretched("🥪", -60, -110, 1050, 330), Friend("mouse", -640, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Friend("bear", 570, Pose.Eat, 1.05f, -160, "🥪"))),
         Gets("mouse", View(Place.Forest, Mood.Night, 1.8f, Pic("👀", 240, 330, 150).Shining(), Pic("👀", 640, 250, 190).Shining(), Friend("mouse", -600, Pose.Shrug, 1.6f, -400).Feels(Feeling.Scared)),

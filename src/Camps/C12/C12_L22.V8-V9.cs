@@ -143,12 +143,12 @@ public sealed partial class C12_L22
             ("Suddenly Fox saw a [light] between the trees.", ["lion", "lemon", "kite"],
                 Page(Place.Forest, Mood.Night, Until(AsOne(Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
                     Pic(Lamplight, 130, 20, 1300).Shining(), Near("oak", -190, 60, 1050), Near("oak", 460, 60, 1050), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -560, Pose.Mouth, 1.1f).FacingRight()))),
-            ("Mei was sleeping while Bear was [snoring].", ["skating", "cooking", "swimming"],
+            ("Mei was sleeping while Bear was [snoring].", ["singing", "smiling", "sneezing"],
                 Page(Place.Bedroom, Mood.Night, InOneBed(), Then(Pic("🪶", -500, 430, 190).Moves(-700, 400, .1f, 1)))),
             // All that reading has made him tired.
             ("The [signpost] has ten arms, and all of them point to the hut.", ["postman", "sandwich", "spaceship"],
                 Page(Place.Forest, Until(TenArms(0), TenArms(-440).Sized(.95f).At(0, -60), Friend("panda", 200, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("💤", 330, 280, 190)))),
-            ("Don't run! The ice is [slippery].", ["sleepy", "square", "sour"],
+            ("Don't run! The ice is [slippery].", ["soft", "sweet", "salty"],
                 Page(Place.Snow, Oval(0, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("jun", -300, Pose.Walk, 1.3f, -350).FacingRight(), Friend("🐧", 380, Pose.Hold, 1.1f, -350)),
                     Friend("jun", -480, Pose.SitOnTheGround, 1.4f, -360).Feels(Feeling.Surprised).Moves(-380, -360, .1f, 1), Friend("🐧", 150, Pose.Cheer, 1, -350)))),
             ("Mouse sneezes, and so does the [echo].", ["entrance", "egg", "elbow"],
@@ -161,7 +161,7 @@ public sealed partial class C12_L22
                 Page(Place.Snow, Until(AsOne(Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()),
                     Rescuer(-560, Pose.Cheer, 1.1f), Friend("jun", -140, Pose.Cheer, 1, -310).Comes(.1f), Drift(-140, -400, 560, 300), Friend("mouse", 260, Pose.Cheer, 1.1f, -310).Comes(.3f), Drift(260, -400, 560, 300)))),
             // It has come to look for him.
-            ("Fox can't find the hut. He's [lost]!", ["asleep", "green", "loud"],
+            ("Fox can't find the hut. He's [lost]!", ["asleep", "lazy", "loud"],
                 Page(Place.Snow, Until(AsOne(Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Wobbles(9, .1f), Pic("❓", 430, 250, 260).Wobbles(9, .5f)),
                     Friend("fox", -480, Pose.Hold, 1.15f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"),
                     Group("hut", 20, 0, 0, 0,

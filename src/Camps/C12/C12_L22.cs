@@ -196,7 +196,7 @@ public sealed partial class C12_L22 : Lesson
             new QuestionPage("And when did it begin to snow?", "while she was working",
                 Page(Place.Meadow,
                     Third("while she was dancing", -645, View(Place.Meadow, Mood.Day, 1.5f, Grandma(0, Pose.Dance, 1.05f), Pic("🎶", 200, 300, 200))),
-                    Third("while she was working", 0, View(Place.Meadow, Mood.Day, 1.5f, WashingLine(0).Sized(.45f).At(95, 90), Grandma(-135, Pose.Head, .75f).FacingRight(), Pic("🧺", 170, -310, 200))),
+                    Third("while she was working", 0, View(Place.Meadow, Mood.Day, 1.5f, WashingLine(0).Sized(.45f).At(95, 130), Grandma(-95, Pose.Head, 1).FacingRight(), Pic("🧺", 215, -330, 180))),
                     Third("while she was sleeping", 645, View(Place.Meadow, Mood.Day, 1.5f, Friend("grandma", 0, Pose.SitOnTheGround, 1.15f, -390).Feels(Feeling.Asleep), Pic("💤", 200, 260, 200))),
                     AsOne(new[] { -322, 322 }.Select(x => Box(x, 0, 22, 1100, 0, Color.White)))),
                 "My trousers froze, and they walked away!")

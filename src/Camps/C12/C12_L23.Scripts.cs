@@ -98,6 +98,9 @@ public class C12_L23_V8 : CardQuizPart
     /// <summary>Who is on deck after each answer.</summary>
     public Node[] crew = [];
 
+    /// <summary>The decks, which sail with the ship.</summary>
+    public Node? aboard;
+
     protected override void TellQuestion() => Begin(Riddle());
 
     // Who listens may answer, shortly before a riddle is over.
@@ -122,9 +125,14 @@ public class C12_L23_V8 : CardQuizPart
         {
             ship.Mend();
             ship.Node.Position += new Vector2(Sails, 0);
+            aboard!.Position = ship.Node.Position;
             // In the end it is seen from near.
             if (questionNum < crew.Length) crew[questionNum].Show();
-            else ship.Node.Hide();
+            else
+            {
+                ship.Node.Hide();
+                aboard.Hide();
+            }
         }
         return base.ClickedRight(t);
     }

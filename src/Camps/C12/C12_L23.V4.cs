@@ -23,7 +23,7 @@ public sealed partial class C12_L23
             View(Place.Street, Mood.Evening, 1.8f, Friend("mei", -690, Pose.Cheer, 1.2f, -410), Friend("panda", -290, Pose.Jump, 1.2f, -400), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
                 Friend("fox", 600, Pose.Stand, 1.3f, -410, "👎").Feels(Feeling.Angry))),
         ([("zarir", "It's midnight, and they're side by side. Shh!")],
-            View(Place.Park, Mood.Night, 1.7f, Pic("soft light", 150, 0, 1500), Friend("zarir", -720, Pose.Hush, 1.1f, -400).Wears(Clothes.Pyjamas), Hangs(-220, 620), Pic("turtle sleeps", 250, -210, 520).Mirrored(), Friend(Snail, 690, Pose.Sleep, 1.4f, -400), Pic("💤", 450, 180, 260))),
+            View(Place.Park, Mood.Night, 1.7f, Pic("soft light", 150, 0, 1500), Friend("zarir", -720, Pose.Hush, 1.1f, -400).Wears(Clothes.Pyjamas), Hangs(-220, 620), Friend(Tortoise, 250, Pose.Stand, 1, -400).FacingRight().Feels(Feeling.Content), Friend(Snail, 690, Pose.Sleep, 1.4f, -400), Pic("💤", 450, 180, 260))),
         ([("zarir surprised", "Here's the finish! And the first one is …")],
             View(Place.Street, Mood.Day, 2, Friend("zarir", -480, Pose.Head, 1.4f, -410).Wears(Clothes.Pyjamas), Finish(380, -400, 790))),
         ([("zarir laughs", "… a duck! She only wanted to cross the road.")],

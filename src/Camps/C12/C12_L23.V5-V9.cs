@@ -45,7 +45,7 @@ public sealed partial class C12_L23
             At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "The cat on the pillow, the cockerel in the bath, the snake on the horse's foot!", "Shh! One of them is still asleep.",
                 ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), new(0, -30), 420),
                 ("cockerel", AsOne(), Near("long bath", 0, -150, 560), new(0, 20), 380),
-                ("snake", Pic(Horse, 40, 60, 600), AsOne(), new(-60, -130), 240)),
+                ("snake", Pic(Horse, 40, 60, 600), AsOne(), new(10, -115), 240)),
             Closer(View(Place.Hills, Mood.Day, 1.7f, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
                 At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "The dragon on the cloud, the pig in the lunch box, the rat on the ox's ear!", "Please don't close the lid!",
                 ("dragon", Pic("☁️", 0, -90, 560), AsOne(), new(20, 90), 390),
@@ -175,7 +175,7 @@ public sealed partial class C12_L23
             ("She didn't come last. She didn't come to the [race].", "shop, beach, cinema", View(Place.Hills, Mood.Day, 1.5f, Finish(360, -130, 260),
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
-            ("\"He's a [cheat]!\" said the cat.", "pilot, dragon, dentist", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
+            ("\"He's a [cheat]!\" said the cat.", "rabbit, team, crowd", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
@@ -270,11 +270,11 @@ public sealed partial class C12_L23
                 Behind("rat", Rat, 210, "#FFE27A", Bank(Place.Meadow, 1.6f, Mood.Day, Friend(Rat, 60, Pose.Hold, 3.1f, -340, "empty hands"), Sneaker(-110), Sneaker(170), Pic("✨", 480, -250, 260).Comes(.2f)), isWet: false),
                 Behind("horse", Horse, 690, "#9FD4FF"))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.5f, Mood.Evening,
-                Over("snake", "🐍", -270, Bush(-270)), Over("rabbit", "🐇", 210, Bush(210)),
+                Over("tiger", "🐅", -270, Bush(-270)), Over("horse", Horse, 210, Bush(210)),
                 Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -10, 322, 500), Pic("rooster sits", -100, 335, 240), Pic("rabbit sits", 80, 335, 240), Pic(Ox, 60, -138, 680))))),
-            Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
+            Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have scales and wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
                 Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
-                Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
+                Shadow("snake", "🐍", 210, true), Shadow("cockerel", "🐓", 690, true))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learnt to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.5f, Mood.Evening,
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic("🪨", -500 + i * 480, -140, 150).Floating())),
                 Over("rabbit", "🐇", -270, Reeds(-270),
@@ -293,39 +293,40 @@ public sealed partial class C12_L23
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. I love noodles, and I say oink.", Bank(Place.Park, 1.5f, Mood.Snow,
                 Over("monkey", "🐒", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
                 Over("pig", "🐖", 690, Snow(690), Bank(Place.Park, 1.6f, Mood.Evening,
-                    [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), Pic("🍜", 640, -250, 360)])))),
+                    [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), AsOne(new[] { (112, 158, 112, 52), (88, 134, 26, 60), (140, 140, 22, 42), (214, 96, 40, 34), (20, 60, 30, 26) }.Select(drop => Oval(drop.Item1, drop.Item2, drop.Item3, drop.Item4, "#E8492A", "#C22F1A"))), Pic("🍜", 640, -250, 360)])))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
-                Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
+                Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", 470, -190, 280).Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("pig", "🐖", 690, false))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Nobody woke me, and I got no year.", Bank(Place.Garden, 1.5f, Mood.Night,
                 Asleep("monkey", "monkey gasps", -270, "#FF9EB8"),
                 Asleep("cat", "cat gasps", 210, "#7FB8FF", FullShip()),
                 Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -770, y: -10, size: 480);
-        // Whoever is found goes aboard, on the upper or the lower deck.
-        var decks = new[] { 1, 0 }.Select(up => scene["ship"][0].Add(Group("deck", 0, up * 88 - 5, 0, 0, up == 1 ? Box(0, -42, 350, 16, 8, "#C98A52", "#8A5A3C") : AsOne()))).Reverse().ToArray();
+        // Whoever is found goes aboard, on the upper or the lower deck, and stays there when the ship is hit.
+        part.aboard = scene.Add(Group("aboard", -770, -10, 0, 0));
+        var decks = new[] { 1, 0 }.Select(up => part.aboard.Add(Group("deck", 0, up * 88 - 5, 0, 0, up == 1 ? Box(0, -42, 350, 16, 8, "#C98A52", "#8A5A3C") : AsOne()))).Reverse().ToArray();
         part.crew = [.. aboard.Select((who, i) => decks[i % 2].Add(Later(Pic(who, 132 - i / 2 * 84 - i % 2 * 12, 0, 112 * Tall(who.Name)))))];
         return scene;
     }
 
     public Node V9() => new C12_L23_V9().ClosesAmong(Place.River, Grows.Cake,
     [
-        ("A scooter under a coat? What a [cheat]!", "dragon, pillow, dentist", View(Place.Park, Mood.Evening, 1.7f, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
+        ("A scooter under a coat? What a [cheat]!", "team, crowd, finish", View(Place.Park, Mood.Evening, 1.7f, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
         ("The rat [jumped] off the ox's back at the last moment.", "sat, stood, slept", View(Place.River, Mood.Day, 1.5f, Finish(360, -385, 560),
             Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Comes(.2f)))),
         ("Who came [first]? The one with the smallest feet!", "last, second, twelfth", View(Place.Castle, Mood.Evening, 1.5f, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
         ("Please don't [boo] him. He's sorry, and he's started again.", "smile, wave, wink", View(Place.Park, Mood.Day, 1.6f, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
-        ("Jun was [born] in the Year of the Dog.", "eaten, sold, asleep", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
+        ("Jun was [born] in the Year of the Dog.", "eaten, sold, built", View(Place.LivingRoom, Mood.Evening, 1.5f, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
         ("The [ox] swam with a friend on his head.", "dragon, cat, rabbit", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
             [Until(Ripples(-400), Ripples(-400).Moves(-60, -165, .1f, 1.6f))])),
-        ("There are twelve animals in the [zodiac].", "bus, kitchen, pocket", View(Place.Garden, Mood.Night, 1.4f, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
+        ("There are twelve animals in the [zodiac].", "week, month, day", View(Place.Garden, Mood.Night, 1.4f, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
             AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
         ("Rabbit, Ox and Rat are standing on the starting [line].", "river, boat, year", View(Place.Park, Mood.Day, 1.7f, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
         ("The crowd began to [cheer], and Snail smiled.", "cry, sleep, boo", View(Place.Street, Mood.Evening, 1.5f, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
             AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
         ("It has scales, it flies, and it came fifth: the [dragon].", "ox, rabbit, snake", View(Place.Hills, Mood.Evening, 1.4f,
-            Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620)), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
+            Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 90, 560).Floating(), Pic("☁️", -60, 0, 1000)), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")
     .Farewell(
         ([("🐱 happy", "Good morning! Is that a cake?")],

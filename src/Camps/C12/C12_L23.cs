@@ -217,10 +217,10 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V2() => TrueOrFalse(new C12_L23_V2(), Place.Park, "rabbit",
         ("Zarir used a scooter. Is that true or false?", true, "True! But then he ran on his own two feet.", "Look under his coat!",
-            View(Place.Park, Mood.Day, 1.5f, Scooter(-200, -400, 1.35f)),
+            View(Place.Park, Mood.Day, 1.5f, Stranger(-200, 1.05f)),
             View(Place.Park, Mood.Day, 1.5f, Friend("zarir", -100, Pose.Run, 1.35f, -400).FacingRight(), Wheeled(-540, -400, .9f))),
         ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
-            View(Place.Park, Mood.Evening, 1.4f, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f, hasSign: false)),
+            View(Place.Park, Mood.Evening, 1.4f, Friend("mei", -680, Pose.Stand, 1.2f, -400), Friend("fox", -230, Pose.Stand, 1.2f, -400), Crow(330, -400, 1.1f, hasSign: false)),
             View(Place.Park, Mood.Evening, 1.4f, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Crow(330, -400, 1.1f))))
         .After(new SchoolRace { ends = ["fx:knock", "fx:roll", Spoken("Boo!", "grandpa"), Spoken("Boo!", "grandpa")] },
             ([("rabbit", "It was quiet on the starting line of the school race.")],
@@ -301,7 +301,7 @@ public sealed partial class C12_L23 : Lesson
     public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the pages.",
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-70, 40, 4, 282)]),
-            View(Place.Garden, Mood.Day, 1.4f, [Flat("lawn", 0, -330, 1980, 560, "#8FC65A", 0), .. Runners(-210, 215, 300)])),
+            View(Place.Garden, Mood.Day, 1.8f, [Flat("lawn", 0, -330, 1980, 560, "#8FC65A", 0), .. Runners(-250, 222, 370)])),
         ("<by=jun>Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Look at my baby photo.",
             View(Place.LivingRoom, Mood.Day, 1.7f, Leaf("Baby Grandpa", Dragon, 60, 60, 800, .72f), Friend("👶", 270, Pose.SitOnTheGround, .6f, -270).Meant(), Friend("grandpa", -620, Pose.Point, 1.2f, -400)),
             View(Place.Kitchen, Mood.Day, 1.6f, AsDragon("grandpa", -180, Pose.Eat, 1.2f, "soup"))),

@@ -87,7 +87,6 @@ public sealed partial class C12_L24
         // The houses on both sides of the street, and who lives there.
         static Node Houses(Color wall) => AsOne(new[] { -700, 700 }.Select(x => AsOne(Box(x, 90, 520, 960, 0, wall, wall.Darker(.12f)), Box(x, -365, 540, 50, 10, wall.Darker(.25f)))));
         static Node Window(Node who, float x) => AsOne(Framed(View(Place.Bedroom, Mood.Evening, 1.8f, who), x, 170, 380, 430), Box(x, -66, 460, 40, 12, "#F4E6D2", "#C9B08E"), Pic("💐", x - 110, -20, 120), Pic("💐", x + 110, -20, 120));
-        static Node AtHome(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950).Meant();
         static Node Awake(string who) => Friend(who, 0, Pose.Ears, 2.3f, -900).Feels(Feeling.Surprised).Meant();
         // Who is found is ready for it, and when both are found, they do it.
         (string Line, string Answer, string Told, Node There, Node[] Who, Node Done)[] asked =
@@ -109,21 +108,22 @@ public sealed partial class C12_L24
                     Spot("snail", 750, -120, 400, 440, Friend("snail", 750, Pose.Stand, 1.2f, -305)),
                 ],
                 View(Place.UnderSea, Mood.Day, 1.3f, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
-            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, Mood.Evening, 1.2f, Ready(-160, 20, 800), Pic("bench", -650, -230, 600).Floating()),
+            ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, Mood.Evening, 1.2f, Ready(-30, 10, 660)),
                 [
-                    Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
-                    Spot("owl", -520, -60, 240, 560, Friend("owl", -520, Pose.Sit, .85f, -330)),
-                    Spot("mouse", 255, -60, 400, 700, Friend("mouse", 255, Pose.Stand, 1.35f, -400), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
-                    Spot("snail", 690, -190, 420, 440, Friend("snail", 690, Pose.Stand, 1.2f, -400), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
+                    Spot("panda", -770, -60, 340, 700, Friend("panda", -770, Pose.Stand, 1.05f, -400)),
+                    Spot("owl", 350, -60, 340, 700, Friend("owl", 350, Pose.Stand, 1.1f, -400)),
+                    Spot("mouse", 740, -60, 380, 700, Friend("mouse", 740, Pose.Stand, 1.25f, -400), InSpace(Friend("mouse", 740, Pose.Cheer, 1.25f, -400), 1.25f)),
+                    Spot("snail", -410, -190, 360, 440, Friend("snail", -410, Pose.Stand, 1.1f, -400), SnailInSpace(-410, .9f).Bobs(0, 50, .1f)),
                 ],
                 View(Place.Space, Mood.Day, 1.2f, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
-            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, Mood.Night, 1.3f, Houses("#6F5A86")),
+            ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, Mood.Evening, 1.3f),
                 [
-                    Spot("bear", -700, 170, 420, 450, Window(AtHome("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(AtHome("owl"), 700)),
-                    Spot("rabbit", -290, -40, 420, 720, Friend("rabbit", -290, Pose.Stand, 1.2f, -400), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.2f, -400)),
-                    Spot("jun", 320, -40, 420, 720, Friend("jun", 320, Pose.Stand, 1.15f, -400), Friend("jun", 320, Pose.Drum, 1.15f, -400)),
+                    Spot("bear", -710, -40, 420, 720, Friend("bear", -710, Pose.Stand, 1.1f, -400)),
+                    Spot("rabbit", -250, -40, 420, 720, Friend("rabbit", -250, Pose.Stand, 1.15f, -400), Friend("rabbit", -250, Pose.PlayTheTrumpet, 1.15f, -400)),
+                    Spot("jun", 230, -40, 420, 720, Friend("jun", 230, Pose.Stand, 1.15f, -400), Friend("jun", 230, Pose.Drum, 1.15f, -400)),
+                    Spot("owl", 700, -40, 420, 720, Friend("owl", 700, Pose.Stand, 1.15f, -400)),
                 ],
-                View(Place.Street, Mood.Evening, 1.3f, Houses("#E0906A"), Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
+                View(Place.Street, Mood.Night, 1.3f, Houses("#6F5A86"), Window(Awake("bear"), -700), Window(Awake("owl"), 700), Friend("rabbit", -290, Pose.PlayTheTrumpet, 1.25f, -400), Friend("jun", 330, Pose.Drum, 1.2f, -400))),
         ];
         var part = new C12_L24_V6
         {
@@ -307,7 +307,7 @@ public sealed partial class C12_L24
                     Hung("rain", 1, View(Place.Street, Mood.Rain, 1.3f, Friend("pip", 0, Pose.Hold, 1.3f, -400, "☂️"))),
                     Hung("ducks", 2, Picnic("🦆")),
                     Hung("beach", 3, View(Place.Beach, Mood.Day, 1.3f, Pic("🏖️", 0, -60, 760))),
-                    Hung("memory", 0, Picnic("🐜"), View(Place.Meadow, Mood.Evening, 1.3f, AsOne([Pic("🍰", 0, 160, 620), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
+                    Hung("memory", 0, Picnic("🐜"), View(Place.Meadow, Mood.Evening, 1.3f, AsOne([Pic("🎂", 0, 150, 560), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
                 "They took the cake home. Goodbye, cake!"),
             new QuestionPage("Nobody gets wet here! Whose bridge is a success?", "success",
                 View(Place.Hills, Mood.Day, 1.2f,
