@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L02
 {
     // Where she is at the end of each page; she comes from the left.
-    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-215, -20), new(330, 120), new(0, 40)];
+    static readonly Vector2[] landings = [new(270, 240), new(330, 330), new(440, 330), new(600, 250), new(-330, 330), new(330, 120), new(0, 40)];
 
     public Node V4()
     {
@@ -92,7 +92,7 @@ public sealed partial class C1_L02
         Friend("🐢", -760, Pose.Stand, .9f, -330).Looks(8, 6),
     ]);
 
-    // She lands on his nose.
+    // She lands on his head.
     static Node FiveForHer(Pose bear)
     {
         Vector2 hand = new(-120, -410);
