@@ -115,8 +115,8 @@ public sealed partial class C4_L19
                 Pic("scenery/palm", -830, 120, 820),
             ],
             [
-                Spot("tall", -680, 80, 420, 740, Pic("giraffe stands", -680, 60, 860),
-                    Pic("giraffe laughs", -680, 60, 860), Pic("👒", -675, 430, 180).Comes(.3f)),
+                Spot("tall", -650, 80, 420, 740, Pic("giraffe stands", -650, 60, 860),
+                    Pic("giraffe laughs", -650, 60, 860), Pic("👒", -645, 430, 180).Comes(.3f)),
                 Spot("big", 60, 40, 640, 600, Friend("🐘", 60, Pose.Stand, 1.6f, -255),
                     Friend("🐘", 60, Pose.Water, 1.6f, -255), Pic("💦", -360, 290, 260).Comes(.3f).Sounds("fx:splash", .3f)),
                 Spot("long", -60, -290, 860, 160, Pic("long snake", -60, -310, 900), Pic("long snake", -60, -310, 900).Wobbles(4, .1f), Pic("🎵", 330, -160, 150).Comes(.3f)),

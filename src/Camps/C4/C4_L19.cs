@@ -15,7 +15,7 @@ public sealed partial class C4_L19 : Lesson
         new("tiny", "tiny ant", Question: "I can hardly see her. Who is very tiny?"),
         new("long", "long snake", Question: "She has no legs. Who is very long?"),
         new("short", "short caterpillar", Question: "He's green, and he has a lot of feet. Who is very short?"),
-        new("tall", "tall giraffe", Question: "She can look over the house. Who is very tall?"),
+        new("tall", "tall giraffe", Question: "She has a very long neck. Who is very tall?"),
     ];
 
     public override Phrase[] Phrases => ["The giraffe is tall.", ("How many tiny stars are there?", "✨")];

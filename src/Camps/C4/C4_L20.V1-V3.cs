@@ -12,7 +12,7 @@ public sealed partial class C4_L20
         Pic($"chalk: {text}", 0, 0, 470)).Sized(size);
 
     /// <summary>A bell hangs from its arm, below this point.</summary>
-    static Node Post(float x, float y, float size) => AsOne(Box(x + size * .62f, y / 2 + NearFeet / 2 + 20, 44, y - NearFeet + 40, 14, "#A9704A", "#8A5633"), Box(x + size * .28f, y + 10, size * .9f, 40, 14, "#B97B4B", "#8A5633"));
+    internal static Node Post(float x, float y, float size) => AsOne(Box(x + size * .62f, y / 2 + NearFeet / 2 + 20, 44, y - NearFeet + 40, 14, "#A9704A", "#8A5633"), Box(x + size * .28f, y + 10, size * .9f, 40, 14, "#B97B4B", "#8A5633"));
 
     static Node Fox(float x, float size, Pose pose, Sprite? holds = null, float foot = NearFeet) => Friend("fox", x, pose, size, foot, holds);
 
@@ -51,8 +51,8 @@ public sealed partial class C4_L20
 
     // Everybody works, and Fox has something else in his hands.
     public Node V2() => PhotoWall("pip", Place.Classroom, Words.Asking(
-            ("music", "Rabbit is playing, and we're all singing. What do we have?"),
-            ("art", "Panda needs red, yellow and blue. What do we have?"),
+            ("music", "La, la, la! Everybody is singing. What do we have?"),
+            ("art", "We need red, yellow and blue. What do we have?"),
             ("PE", "Run, jump, run! What do we have?"),
             ("maths", "One and two is three. What do we have?"),
             ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
@@ -82,11 +82,11 @@ public sealed partial class C4_L20
     public Node V3() => TalkInPictures(
         View(Place.Park, 1.4f, 0, 50, Friend("jun", -300, Pose.Eat, 1.4f, NearFeet, "🍦").Feels(Feeling.Yummy), Friend("mei", 300, Pose.Eat, 1.35f, NearFeet, "🍦").Feels(Feeling.Yummy)),
         ("jun worried", "Run, Mei! It's eight o'clock!",
-            View(Place.Street, 1.2f, 0, 50, Clock(8, 0, -30, 260, 360), Friend("jun", 330, Pose.Run, 1.35f, NearFeet).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, NearFeet, "🍦"))),
+            View(Place.Street, 1.2f, 0, 50, Box(-30, -80, 40, 640, 14, "#A9704A", "#8A5633"), Clock(8, 0, -30, 260, 360), Friend("jun", 330, Pose.Run, 1.35f, NearFeet).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, NearFeet, "🍦"))),
         ("mei", "What do we have now?", View(Place.Street, 1.7f, -200, 50, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
         ("jun worried", "Maths! And then we have PE!",
             View(Place.Playground, 1.4f, 200, 50, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760), Pic("🧮", 400, 260, 260), Pic("⚽", 640, 250, 200))),
-        ("mei happy", "I like art.", View(Place.Street, 1.5f, 0, 50, Pic("chalk sun", 230, -250, 860).Floating(), Friend("mei", -330, Pose.Kneel, 1.4f, NearFeet, "chalk"))),
+        ("mei happy", "I like art.", View(Place.Street, 1.5f, 0, 50, Pic("chalk sun", 230, -250, 860).Floating(), Friend("mei", -330, Pose.Plant, 1.4f, NearFeet, "chalk").FacingRight())),
         ("jun", "We have art on Wednesday. Come on!", View(Place.Hills, 1.3f, -100, 50, Friend("jun", 300, Pose.Pull, 1.35f, NearFeet).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, NearFeet).Feels(Feeling.Surprised))),
         ("mei surprised", "Look! The door is closed.", View(Place.SchoolYard, 1.9f, 0, 50, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
         ("jun surprised", "Why is nobody here?",

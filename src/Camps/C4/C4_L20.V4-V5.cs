@@ -56,7 +56,7 @@ public sealed partial class C4_L20
 
         return By(new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell }, () => AskOnPages(Place.SchoolYard, "owl",
             Ask("It's Monday. Violins and drums, please!", "music", "maths", "PE", 1.2f),
-            Ask("It's Tuesday. Put on your sports shoes!", "PE", "Chinese", "art", 1.4f),
+            Ask("It's Tuesday. Who wants to play football?", "PE", "Chinese", "art", 1.4f),
             Ask("It's Wednesday. Who has the yellow paint?", "art", "English", "music", 1.3f),
             Ask("It's Thursday. Let's count to a hundred!", "maths", "art", "Chinese", 1.5f, Mood.Rain),
             Ask("It's Friday. Now we speak like we do at home!", "Chinese", "PE", "music", 1.2f, Mood.Evening),
@@ -100,9 +100,9 @@ public sealed partial class C4_L20
         static Node Stands(string who, Pose pose) => Friend(who, -690, pose, 1.25f, NearFeet).FacingRight();
         return By(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Classroom, "rabbit",
             Ask("Mouse likes running and football.", "PE", "maths", "music", Stands("mouse", Pose.Wave)),
-            Ask("Mei likes red and yellow paints.", "art", "English", "PE", Stands("mei", Pose.Explain)),
+            Ask("Mei likes making pictures.", "art", "English", "PE", Stands("mei", Pose.Explain)),
             Ask("Panda likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("panda", Pose.Think)),
-            Ask("Bear likes drums and violins.", "music", "PE", "English", Stands("bear", Pose.Beckon)),
+            Ask("Bear likes singing songs.", "music", "PE", "English", Stands("bear", Pose.Beckon)),
             Ask("Pip wants to talk to children in London.", "English", "maths", "Chinese", Stands("pip", Pose.Cheer)),
             Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Wave))));
     }

@@ -155,7 +155,7 @@ public sealed partial class C4_L20 : Lesson
     // School is over, and Fox needs a whole page for each thing that he still wants to do with it.
     public Node V8()
     {
-        const string line = "The last bell! Now find our things.";
+        const string line = "School is over! Now find our things.";
         // Most things lie on desks, wherever they are.
         static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415 - Margin(look), 430));
         // So much of the picture is empty below them.

@@ -23,7 +23,7 @@ public sealed partial class C4_L21
             View(Place.Park, Mood.Night, 1.2f, 100, 40,
                 Pic("soft light", 200, 0, 1700), Pic(Circus, 200, 60, 1040),
                 Friend("panda", -520, Pose.Walk, 1.1f, -430), Friend("duck", -820, Pose.Walk, .9f, -430)),
-            View(Place.Circus, Mood.Night, 1.3f, -100, Clock(3, 0, -430, 120, 420), Spotlight(280, 1100), Clown(300, Pose.Bow, 1.45f, -430)),
+            View(Place.Circus, Mood.Night, 1.3f, -100, Cord("#B97B4B", 16, new(-570, 560), new(-570, 310)), Clock(3, 0, -570, 120, 420), Spotlight(280, 1100), Clown(300, Pose.Bow, 1.45f, -430)),
             View(Place.Circus, Mood.Evening, 1.6f, 200, Spotlight(0, 1300, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -470)),
             View(Place.Hills, Mood.Evening, 1.4f, -200, 60, Pic(Circus, -560, 20, 440), Acrobat(230, -430, 780), Friend("🐦", 205, Pose.Sit, .5f, 325).Comes(.6f)),
             View(Place.Street, 1.3f, 0, 50, Hat(260, Feet, 1.15f), Friend("mei", -430, Pose.PointUp, 1.05f, Feet).Feels(Feeling.Surprised)),
@@ -43,7 +43,7 @@ public sealed partial class C4_L21
         static Node StepsOut(int i) => i switch
         {
             0 => AsOne(Friend("🐘", 0, Pose.Cheer, 1.05f, -255), Pic(Circus, 0, 325, 320)),
-            1 => AsOne(Clown(0, Pose.Bow, 1, -250), Pic("🎶", 210, 250, 190)),
+            1 => AsOne(Clown(70, Pose.Bow, .85f, -250), Pic("🎶", 210, 250, 190)),
             2 => Clown(0, Pose.Juggle, .9f, -250),
             3 => Pic(TheAcrobat, 0, 40, 580).Turns(360, .1f, .7f),
             _ => Hat(0, -260, .85f).Bobs(0, 130, .1f).Bobs(0, 130, .8f),

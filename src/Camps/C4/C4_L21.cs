@@ -106,7 +106,7 @@ public sealed partial class C4_L21 : Lesson
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
                 // Wherever he is, he lacks something.
-                AsOne([new TurnsWithPractice(), View(Place.Mountains, Mood.Snow, 1.4f, 0, 40), View(Place.Beach, 1.4f, 200, 40), View(Place.Circus, Mood.Night, 1.4f, Spotlight(0, 1300)), View(Place.Garden, Mood.Evening, 1.4f, -200, 40), View(Place.Street, Mood.Rain, 1.4f, 0, 40)]),
+                AsOne([new TurnsWithPractice(), View(Place.Mountains, Mood.Snow, 1.4f, 0, 40), View(Place.Beach, 1.4f, 200, 40), View(Place.Circus, Mood.Night, 1.4f, Spotlight(0, 1300)), View(Place.Garden, Mood.Evening, 1.4f, -200, 40), View(Place.Street, Mood.Rain, 1.4f, 0, 40, new[] { -400, 340, -520, 480, -290, 860 }.Select((x, i) => Pic("🥞", x, 620, 140).Moves(x, -330 + i % 2 * 40, i * .5f, 1.2f)))]),
                 // He shows his cold head, calls, claps, comes for the pancakes, and puts up his hands in the rain.
                 AsOne([new TurnsWithPractice(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
@@ -136,7 +136,7 @@ public sealed partial class C4_L21 : Lesson
             ("juggler", "She can juggle.", Friend("rabbit", 0, Pose.Juggle, 1.08f, foot), Friend("rabbit", 0, Pose.Juggle, 1.08f, foot, "🥕")),
             ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("strong man", "He is very strong. Look at his arms!", Strong(0, foot, 700), AsOne(Strong(0, foot, 700), Friend("mouse", -262, Pose.Wave, .42f, 290), Friend("mouse", 262, Pose.Wave, .42f, 290))),
-            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
+            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 180, -160, 260)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
             ("seal", "She has a ball on her nose.", AsOne(Seal(), Ball()), AsOne(Seal(), Ball().Bobs(0, 110, .1f).Bobs(0, 110, .8f))),
             ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Comes(.3f))),
         ];
@@ -163,7 +163,7 @@ public sealed partial class C4_L21 : Lesson
             WrongSign(180));
 
         part.announcer = Later(View(Place.Circus, Mood.Night, 1.4f,
-            Spotlight(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(330, -400, 640), Acrobat(740, -410, 580), Clown(-560, Pose.Explain, 1.5f, -520)));
+            Spotlight(330, 1200), Friend("rabbit", -60, Pose.Juggle, .85f, -380), Strong(310, -400, 620), Acrobat(710, -410, 560), Clown(-560, Pose.Explain, 1.5f, -520)));
         Node[] seen = [.. new Backdrop[] { new(Place.Street), new(Place.Beach, Mood.Evening), new(Place.Farm), new(Place.Castle, Mood.Night), new(Place.Mountains, Mood.Snow), new(Place.Park, Mood.Evening) }.Select(at => Later(AsOne(Landscape(at, 1.2f, 0, 30))))];
         return On(Place.Circus, Scene(part,
             View(Place.Circus, Mood.Evening, 1.4f, 100, Spotlight(200, 1000, "#FFC2E0"), Friend("mei", -480, Pose.Clap, 1.2f, Feet), Friend("rabbit", 230, Pose.Juggle, 1.2f, Feet)),
@@ -214,7 +214,7 @@ public sealed partial class C4_L21 : Lesson
                 AsOne(new[] { TopHat, Circus, TheShow }.Select((one, i) => Pic(one, x - 330 + i * 400, -170, 380))),
                 Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, acrobat", "Good afternoon! This is my show.", new(Place.Circus), 1.3f,
-                AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
+                AsOne(Cord("#B97B4B", 14, new(x - 320, 560), new(x - 320, 350)), Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
                 Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
             ToRead("Fox has three eggs. Can he [juggle]?", "swim, dance", "Fox can juggle. But where are the eggs now?", new(Place.Farm), 1.3f,
                 AsOne(Friend("🐔", x - 430, Pose.Stand, .8f, Feet), Friend("fox", x + 130, Pose.Juggle, 1.12f, Feet, "🥚")),
@@ -299,17 +299,17 @@ public sealed partial class C4_L21 : Lesson
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
                 Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Feet).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Feet + 10, 90))])), Spot("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
                 .Then(View(Place.Farm, 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))).Or([Rabbit(0)]),
-            new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(Place.Castle, Mood.Evening, Other("ball", "⚽", -360, -230, 320), Spot("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
+            new QuestionPage("It's black and tall, and a mouse can hide in it.", "top hat", Page(Place.Castle, Mood.Evening, Other("ball", "⚽", -360, -230, 320), Spot("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
                 .Then(View(Place.Castle, Mood.Evening, 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))).Or("👟"),
             new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(Place.Street, Mood.Night, Other("shoe", "👟", -360, -220, 400), Spot("show", 210, Pic(TheShow, 210, -170, 500)), Other("top hat", TopHat, 770, -210, 400)))
                 .Then(View(Place.Circus, Mood.Night, 1.4f, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))).Or("🎈"),
-            new QuestionPage("You wear it on your head. Oh, it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Pic(TopHat, 720, -200, 440))))
-                .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(300, Feet, .9f).Moves(620, Feet, .1f, 1.5f))).Or("☂️"),
+            new QuestionPage("You wear it on your head. Oh, it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("scarf", "🧣", 190, -230, 380), Spot("top hat", 720, Pic(TopHat, 720, -200, 440))))
+                .Then(View(Place.Desert, Mood.Evening, 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(300, Feet, .9f).Moves(620, Feet, .1f, 1.5f))).Or("🧤"),
             new QuestionPage("She sees the whole world upside down.", "acrobat", Page(Place.River, Mood.Evening, Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
                 .Then(View(Place.River, Mood.Evening, 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))).Or([Spot("fox", 0, -150, 300, 460, Friend("fox", 0, Pose.Drum, 1, Feet))]),
-            new QuestionPage("Three eggs are up in the air! Who is juggling?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Hold, 1, Feet, "🥚")), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, .8f, Feet, "🥞"))).Bare(Furnishing.Table))
-                .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Rabbit(0)]),
-            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(Place.Garden, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
+            new QuestionPage("Careful! Who is juggling with eggs?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Juggle, 1, Feet, "🍎")), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, .8f, Feet, "🥞"))).Bare(Furnishing.Table))
+                .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))).Or([Spot("rabbit", 0, -150, 300, 460, Friend("rabbit", 0, Pose.Hold, 1, Feet, "🥚"))]),
+            new QuestionPage("Ladies and gentlemen, sit down! It's starting.", "show", Page(Place.Garden, Mood.Evening, Other("top hat", TopHat, -360, -210, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, Pic(TheShow, 700, -90, 560))))
                 .Then(View(Place.Circus, Mood.Evening, 1.3f, -100, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))).Or("🎈"),
             new QuestionPage("It's pink and white, and the clown lives in it!", "circus", Page(Place.Park, Mood.Night, Spot("circus", -200, Tent(-200)), Other("tent", "⛺", 360, -200, 420), Other("house", "🏠", 800, -210, 380)))
                 .Then(View(Place.Park, Mood.Night, 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f))).Or("🌳")));

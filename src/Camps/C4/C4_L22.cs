@@ -141,7 +141,7 @@ public sealed partial class C4_L22 : Lesson
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
         Node broken = Friend("fox", -690, Pose.Think, 1.15f, NearFeet).FacingRight(), bear = Friend("bear", -660, Pose.Think, 1.1f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
-            new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Rides(250), Sings(-190),
+            new QuestionPage("Fox's hand says: open the door, please!", "knock", Hall(Peach, 1.2f, broken, Rides(250), Sings(-190),
                 Spot("knock", 700, -170, 400, 540, AtADoor("red", Pose.Knock, 700), new Instead { of = broken },
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))),
             new QuestionPage("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
@@ -152,15 +152,15 @@ public sealed partial class C4_L22 : Lesson
             new QuestionPage("I'm wet up to my ears. Where am I?", "bath", View(Place.Room, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Thing("bed", "🛏️", -700, 360), Knocks(740)).Bare()).Or([Lift(0)]),
-            new("Rabbit is in the room under the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
+            new("Rabbit is in the room with the bed. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160), SmallLift(780))),
             new("Rabbit can smell the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250),
-                Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)), SmallLift(-780))),
+                Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .7f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)), SmallLift(-780))),
             new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, NearFeet)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())).Or([Stands("mouse", 0)]),
-            new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, bear, Thing("flower", "🌷", -160, 420),
+            new QuestionPage("You can eat it. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, bear, Thing("flower", "🌷", -160, 420),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = bear }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
             new QuestionPage("<by=fox>Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Rides(-620), Sings(-60),
                 Spot("knock", 560, -170, 400, 540, AtADoor("red", Pose.Knock, 560), Front(560, 900, 700, -372), Pic("red door", 560, -60, 740).Floating(),
@@ -171,7 +171,7 @@ public sealed partial class C4_L22 : Lesson
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), HasAnEgg("jun", 660))).Or([HasAnEgg("zarir", 0)])));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
-                Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
+                Friend("fox", -640, Pose.Dance, .7f, -400), Friend("bear", -260, Pose.Dance, .7f, -400), Friend("grandpa", 260, Pose.Dance, .72f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
             .Ends("rabbit", "Come in! There's cake upstairs, and we're dancing downstairs.");
     }
 }

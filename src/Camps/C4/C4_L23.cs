@@ -47,7 +47,7 @@ public sealed partial class C4_L23 : Lesson
             Room(Mood.Snow, 1.5f, 200,
                 InBed(190, Panda(Feeling.Tired, size: 1.4f).Does(Pose.Head, 4), 1.35f),
                 Friend("pip", -1150, Pose.Stand, 1.4f, NearFeet).Walks(-600).Does(Pose.Wave, 1.7f),
-                Big("⏰", 800, -230, 420).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
+                Big("⏰", 770, -260, 350).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
                 Big("⚡", -110, 400, 190).Comes(4.4f), Big("⚡", 500, 400, 190).Comes(4.7f))),
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
             // She has it in her hand.
@@ -106,7 +106,7 @@ public sealed partial class C4_L23 : Lesson
             (View(Place.Bedroom, Mood.Night, 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
                 "Mouse likes my fever. Her egg is ready!", View(Place.Bedroom, Mood.Night, 1.5f, 260, 40,
                     Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-            (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
+            (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -40, 205), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
                 "It's bitter, but look! I can dance again!", View(Place.Kitchen, 1.6f, 0, 40,
                     Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
             (View(Place.Hospital, 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
@@ -277,7 +277,7 @@ public sealed partial class C4_L23 : Lesson
             // Everybody can see what colour they have.
             ("fox cries", "Yes, I do. They are very, very green!", View(Place.SchoolYard, Mood.Snow, 2, 0, 40, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
             ("owl happy", "Fox, you are fine. Run, the bell is ringing!", View(Place.SchoolYard, Mood.Snow, 1.3f, 200, Owl(-600, Pose.Laugh),
-                Pic("🔔", -90, 290, 400).Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260))));
+                C4_L20.Post(-90, 470, 400), Pic("🔔", -90, 290, 400).Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260))));
     }
 
     // Whoever comes to see Panda has his cold soon, and sits down beside him.

@@ -49,8 +49,8 @@ public sealed partial class C4_L24
     static Node[] Felt() =>
     [
         View(Place.Street, 1.6f, 0, 60, Frogged(60, 1.35f, foot: -520)),
-        View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.5f, 200, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.6f, NearFeet).Feels(Feeling.Bored), Friend("🐌", 640, Pose.Stand, .7f, NearFeet).Moves(500, NearFeet, 0, 4)),
-        View(Place.Desert, 1.3f, 0, 60, Pic("☀️", 560, 300, 330), Friend("fox", 0, Pose.Kneel, 1.5f, NearFeet).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f), Pic("🥛", -480, -340, 230)),
+        View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.5f, 200, 60, Window(-690, 270, 400, 280, Landscape(new(Place.Hills, Mood.Rain), .5f, 0, 0), Pic("🌧️", 0, 20, 230)), Friend("bear", 60, Pose.SitOnTheGround, 1.6f, NearFeet).Feels(Feeling.Bored), Friend("🐌", 640, Pose.Stand, .7f, NearFeet).Moves(500, NearFeet, 0, 4)),
+        View(Place.Desert, 1.3f, 0, 60, Pic("☀️", 560, 300, 330), Friend("fox", 0, Pose.Hold, 1.4f, NearFeet, "glass upside down").Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f)),
         View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, -100, 60, Friend("pip", 60, Pose.Jump, 1.5f, -300).Wears(Clothes.Pyjamas).Feels(Feeling.Happy).Bobs(0, 130, .2f).Bobs(0, 130, 1), Pic("🎂", -560, -270, 330)),
         View(Place.Station, 1.4f, 200, 60, Friend("dad", -640, Pose.Wave, 1.2f, NearFeet).FacingRight(), Friend("zarir", 700, Pose.Wave, 1.15f, NearFeet), Friend("mouse", 60, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 80, -270, 330)),
         View(new Backdrop(Place.Garden, Mood.Night), 1.6f, -200, 60, Friend("rabbit", -80, Pose.Hold, 1.5f, -480, "🔦").Feels(Feeling.Worried), Pic("open basket", 560, -310, 370)),

@@ -52,12 +52,12 @@ public sealed partial class C4_L24
     {
         void Whole(string who, Func<Node> look) => Sprite.Paint($"whole {who}", 512, () => Group("", 0, 0, 512, 512, look()));
 
-        Whole("owl", () => UnderAFrog(Friend("owl", 0, Pose.Think, .76f, -250)));
-        Whole("bear", () => Friend("bear", 0, Pose.SitOnTheGround, .9f, -250));
-        Whole("fox", () => AsOne(Friend("fox", 0, Pose.Think, .8f, -250), Pic("🥛", 190, -195, 110)));
-        Whole("pip", () => Friend("pip", 0, Pose.Think, .9f, -250));
-        Whole("mouse", () => AsOne(Friend("mouse", 0, Pose.Think, .9f, -250), Pic("🌻", 170, -110, 280)));
-        Whole("rabbit", () => Friend("rabbit", 0, Pose.Think, .75f, -250));
+        Whole("panda", () => AsOne(Friend("panda", -60, Pose.Think, .78f, -250), Pic("🍲", 165, -145, 230)));
+        Whole("rabbit", () => Friend("rabbit", 0, Pose.SitOnTheGround, .85f, -250));
+        Whole("bear", () => Friend("bear", 0, Pose.Hold, .78f, -250, "glass upside down"));
+        Whole("fox", () => Friend("fox", 0, Pose.Think, .8f, -250));
+        Whole("owl", () => Friend("owl", 0, Pose.Think, .85f, -250));
+        Whole("mouse", () => Friend("mouse", 0, Pose.Think, .9f, -250));
     }
 
     // They lean out.

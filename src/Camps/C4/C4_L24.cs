@@ -65,10 +65,10 @@ public sealed partial class C4_L24 : Lesson
 
     // Each feels the same in another way, and somebody else does, too.
     public Node V3() => PhotoWall("panda", Place.LivingRoom, Words.Retold(
-            ("Mum is surprised. There is a cat in her bag!", "Meow! Who is surprised?"),
+            ("Mum is surprised. There is a cat in her bag!", "There's somebody in her bag! Who is surprised?"),
             ("Zarir is bored. He's counting his toes.", "Eight, nine, ten toes … Who is bored?"),
-            ("The camel is thirsty. Three buckets aren't enough!", "Gulp, gulp, gulp! Who is thirsty?"),
-            ("The dog is excited. We're at the beach!", "Woof! He can't stand still. Who is excited?"),
+            ("The camel is thirsty. Three buckets aren't enough!", "He's drinking and drinking! Who is thirsty?"),
+            ("The dog is excited. We're at the beach!", "He can't stand still. Who is excited?"),
             ("The elephant is shy. He's behind a flower.", "Can you see me? No? Who is shy?"),
             ("Grandma is worried. Where are her glasses?", "They're on her nose! Who is worried?")),
         (View(Place.Shop, 1.4f, -100, 60, Friend("mum", -60, Pose.Shoulders, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("🐈", 290, Pose.Wave, .75f, -310), Pic("👜", 290, -330, 330)),
@@ -122,28 +122,28 @@ public sealed partial class C4_L24 : Lesson
         ("mouse shy", "No, I'm shy. Everybody is so big!", View(Place.SchoolYard, 2.2f, 0, 60, Friend("bear", -560, Pose.Stand, 3.3f, NearFeet).FacingRight().Meant(),
             Friend("dad", 590, Pose.Stand, 3.1f, NearFeet).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, NearFeet).Feels(Feeling.Shy))),
         ("mei happy", "Now I'm small, too. Look, a cheese sandwich!",
-            View(Place.SchoolYard, 1.4f, -100, 60, Friend("mei", -330, Pose.Lie, 1.3f, NearFeet), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Surprised))),
+            View(Place.SchoolYard, 1.4f, -100, 60, Friend("mei", -330, Pose.Lie, 1.3f, -350), Pic("🥪", 130, -290, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Surprised))),
         ("mouse happy", "Cheese? Now I'm excited!",
             View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, NearFeet, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
         ("mei surprised", "Oh! And where is my sandwich?",
             View(Place.SchoolYard, 1.5f, -200, 60, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, NearFeet, "🥪").Feels(Feeling.Yummy).Round(.8f))),
         ("mouse happy", "Mmmpf! You are my best friend!", View(Place.SchoolYard, 1.9f, 0, 60, Friend("mei", -330, Pose.Laugh, 1.7f, -620), Friend("mouse", 330, Pose.Beckon, 1.7f, -480).Feels(Feeling.Chews))));
 
-    // With its name each feeling gets what it needs.
-    public Node V7() => NameThem([Place.Park, new(Place.Bedroom, Mood.Rain), Place.Desert, Place.Party, Place.Meadow, new(Place.Bedroom, Mood.Night)], [
-        Words[0] with { Picture = "whole owl", Sentence = "<by=owl>I'm surprised, and the frog is surprised, too!", Question = "<by=owl>Croak! What is that on my head? How do I feel?" },
-        Words[1] with { Picture = "whole bear", Sentence = "<by=bear>Boom, boom! I'm not bored now.", Question = "<by=bear>No friends, no toys and no sun! How do I feel?" },
-        Words[2] with { Picture = "whole fox", Sentence = "<by=fox>Slurp! I'm not thirsty now.", Question = "<by=fox>It's so hot, and my glass is empty! How do I feel?" },
-        Words[3] with { Picture = "whole pip", Sentence = "<by=pip>I'm so excited! I'm on my cake!", Question = "<by=pip>Tomorrow there is cake! How do I feel?" },
-        Words[4] with { Picture = "whole mouse", Sentence = "<by=mouse>Hello! I'm not shy now.", Question = "<by=mouse>So many new faces! I want to hide. How do I feel?" },
-        Words[5] with { Picture = "whole rabbit", Sentence = "<by=rabbit>There you are, cat! I'm not worried now.", Question = "<by=rabbit>It's late, and my cat's basket is empty. How do I feel?" },
+    // Others feel the same, and with its name each feeling gets what it needs.
+    public Node V7() => NameThem([Place.Kitchen, Place.Street, Place.Beach, new(Place.Garden, Mood.Night), Place.Theatre, new(Place.LivingRoom, Mood.Night)], [
+        Words[0] with { Picture = "whole panda", Sentence = "<by=panda>I'm surprised, and the fish is surprised, too!", Question = "<by=panda>Oh! Who is swimming in my soup? How do I feel?" },
+        Words[1] with { Picture = "whole rabbit", Sentence = "<by=rabbit>Here's the bus! I'm not bored now.", Question = "<by=rabbit>No bus, no friends and no toys! How do I feel?" },
+        Words[2] with { Picture = "whole bear", Sentence = "<by=bear>Slurp! I'm not thirsty now.", Question = "<by=bear>It's so hot, and my glass is empty! How do I feel?" },
+        Words[3] with { Picture = "whole fox", Sentence = "<by=fox>I'm so excited! I can't stand still.", Question = "<by=fox>Tomorrow I'm flying to the moon! How do I feel?" },
+        Words[4] with { Picture = "whole owl", Sentence = "<by=owl>La, la, la! I'm not shy now.", Question = "<by=owl>Everybody is looking at me! I want to hide. How do I feel?" },
+        Words[5] with { Picture = "whole mouse", Sentence = "<by=mouse>There you are, Teddy! I'm not worried now.", Question = "<by=mouse>It's late, and I can't find my teddy! How do I feel?" },
     ],
-        Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Surprised),
-        Up("bear", Pose.Drum, size: .43f).Feels(Feeling.Happy),
-        Up("fox", Pose.Drink, size: .45f, holds: "🥤"),
-        AsOne(Pic("🎂", 0, -50, 160), Friend("pip", 0, Pose.Cheer, .32f, 15)),
-        AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
-        AsOne(Up("rabbit", Pose.Carry, size: .45f, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
+        AsOne(Up("panda", Pose.Shrug, size: .45f).Feels(Feeling.Surprised), Pic("🍲", 150, -55, 150), Pic("🐟", 150, 30, 110).Bobs(0, 40, .1f).Bobs(0, 40, .9f)),
+        AsOne(Pic("🚌", 110, -30, 220).Floating(), Friend("rabbit", -90, Pose.Cheer, .43f, -120).Feels(Feeling.Happy)),
+        Up("bear", Pose.Drink, size: .45f, holds: "🥤"),
+        AsOne(Up("fox", Pose.Jump, size: .42f).Feels(Feeling.Laughs).Bobs(0, 30, .1f).Bobs(0, 30, .9f), Pic("🚀", 140, -40, 150)),
+        AsOne(Up("owl", Pose.Sing, size: .5f).Feels(Feeling.Happy), Pic("🎶", 120, 80, 80)),
+        AsOne(Up("mouse", Pose.Hold, size: .6f, holds: "🧸").Feels(Feeling.Happy), Pic("❤️", 120, 80, 90)));
 
     public Node V8()
     {
@@ -182,7 +182,7 @@ public sealed partial class C4_L24 : Lesson
                 Feels("surprised", "fox", 690))).Or(Feels("excited", "owl")),
             new QuestionPage("There is an elephant in my bath!", "surprised", View(Place.Bathroom, 1.3f, 0, 60, Furniture("bath", 560, -290, 1.6f), Pic("elephant faces us", 560, 170, 580),
                 Spot("surprised", -20, Looks("surprised", "pip", -20),
-                    Friend("pip", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
+                    Friend("pip", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 790, 260, 260).Comes(.1f).Sounds("fx:splash", .1f)),
                 Feels("bored", "owl", -620))).Or(Feels("shy", "fox"), Feels("thirsty", "rabbit")),
             new QuestionPage("He can't sleep. Tomorrow he's flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Feels("worried", "mouse", -620),
                 Spot("excited", 60, Looks("excited", "bear", 60),

@@ -101,7 +101,7 @@ public sealed partial class C4_L25
             ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null, new(Place.LivingRoom, Mood.Evening)),
             ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null, new(Place.Party)),
             ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "glass upside down", Pose.Drink, "glass of water", new(Place.Kitchen, Mood.Evening)),
-            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sick, Pose.Hold, "🧻", Pose.Drink, "🍵", new(Place.Bedroom, Mood.Night)),
+            ("cold", "panda", "Achoo! I have a cold.", Feeling.Sad, Pose.Hold, "tissue", Pose.Drink, "🍵", new(Place.Bedroom, Mood.Night)),
             ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.SitOnTheGround, null, Pose.Juggle, null, new(Place.Garden, Mood.Evening)),
         ];
         return new TestOneTapPart().LooksOn([.. friends.Select((f, i) => (f.Line, f.Name, View(f.Where, 1.3f, 120 - i * 60, 60,

@@ -151,6 +151,7 @@ public sealed partial class C4_L25 : Lesson
         {
             var (x, who) = ((i - 1.5f) * 460, Array.IndexOf(a.For, number));
             Node House() => AsOne(
+                Box(x, 40, 34, 500, 10, "#B97B4B", "#8A5A3C"),
                 Pic(a.Homes[i], x, -10, 490),
                 Plank(x, 270, 290, 150), Text($"{number}", 146, x, 270, 280, 160, "#5A3418", weight: 800));
             return Spot($"{number}", x, 20, 430, 640, House(), House(),
