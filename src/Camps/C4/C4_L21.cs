@@ -82,7 +82,17 @@ public sealed partial class C4_L21 : Lesson
             ("ball", "⚽", "I need something for my nose. Throw the ball!"),
             ("pancakes", "🥞", "I'm hungry! Throw the pancakes!"), ("umbrella", "☂️", "It's raining pancakes! Throw the umbrella!"), ("shoe", "👟", ""),
         ];
-        Vector2[] places = [new(420, -240), new(760, -240), new(-620, 70), new(-420, -240), new(620, 70), new(-760, -240)];
+        // With each question they are somewhere else. Where there is no room on the ground, they hang on balloons.
+        const float low = -240, high = 70;
+        Vector2?[][] places =
+        [
+            [new(420, low), null, null, null, null],
+            [new(760, low), new(-420, low), null, null, null],
+            [new(-620, high), new(620, high), new(-620, high), null, null],
+            [new(-420, low), new(760, low), new(-760, low), new(420, low), null],
+            [new(620, high), new(-620, high), new(620, high), new(-620, high), new(620, high)],
+            [new(-760, low), new(420, low), new(760, low), new(-420, low), new(-760, low)],
+        ];
         var part = new C4_L21_V3 { introSectionCount = 1, answerList = [.. things[..5].Select(t => t.Name)], rightAudio = "fx:whoosh" };
         Tell(part,
         [
@@ -111,13 +121,12 @@ public sealed partial class C4_L21 : Lesson
                 AsOne([new TurnsWithPractice(), .. new[] { Pose.PointUp, Pose.Shout, Pose.Clap, Pose.Walk, Pose.Cheer }.Select(does => Clown(0, does, near, nose + (Ground - nose) * near))]),
                 part.caught, part.c_target_1, part.c_target_2,
                 .. things.Select((t, i) => Group(t.Name,
-                    places[i].X, places[i].Y, 300, 290,
+                    places[i][0]!.Value.X, places[i][0]!.Value.Y, 300, 290,
                     Pic(t.Picture, 0, 0, 290),
-                    // Where there is no room on the ground, they hang on balloons.
-                    places[i].Y < 0 ? null : Pic("🎈", 0, 215, 230),
+                    places[i][0]!.Value.Y == low ? null : Pic("🎈", 0, 215, 230),
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 215, 250, new Sparkling())),
-                    WrongSign(160))),
+                    WrongSign(160)).With(new MovesWithQuestions { At = [places[i][0], places[i][0], .. places[i]] })),
             ])))
             .Speaks("🤡", with: "zarir");
     }

@@ -9,12 +9,12 @@ public sealed partial class C4_L22
         const string look = "What a colourful house! Who is at home?";
         (string Name, string Colour, Func<float, float, Node> Home, string Line)[] doors =
         [
-            ("red upstairs", "red", (x, y) => Friend("fox", x, Pose.Wave, .62f, y), "Touch the red door upstairs."),
+            ("red upstairs", "red", (x, y) => Friend("fox", x, Pose.PlayTheTrumpet, .62f, y), "Touch the red door upstairs."),
             ("green upstairs", "green", (x, y) => Friend("🐾🐸", x, Pose.Cheer, .62f, y), "Where is the green door?"),
             ("blue upstairs", "blue", (x, y) => Friend("mouse", x, Pose.Dance, .8f, y), "Touch the blue door upstairs."),
             ("blue downstairs", "blue", (x, y) => Friend("bear", x, Pose.Hold, .62f, y, "🍯"), "Touch the blue door downstairs."),
-            ("yellow downstairs", "yellow", (x, y) => Friend("🦁", x, Pose.Cheer, .62f, y), "Touch the yellow door."),
-            ("red downstairs", "red", (x, y) => Friend("panda", x, Pose.Wave, .62f, y), "Now the red door downstairs."),
+            ("yellow downstairs", "yellow", (x, y) => Friend("🦁", x, Pose.Sing, .62f, y), "Touch the yellow door."),
+            ("red downstairs", "red", (x, y) => Friend("panda", x, Pose.Eat, .62f, y, "🍕"), "Now the red door downstairs."),
         ];
         int[] order = [0, 3, 1, 5, 4, 2];
         var part = new C4_L22_V2
