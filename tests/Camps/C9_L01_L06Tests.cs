@@ -350,7 +350,7 @@ public class C9_L01_L06Tests : ScriptTests
         Open<C9_L05_V5>("C9_L05_V5");
         Pages(3);
         var quiz = Root.Below<C9_L05_V5_Drag>(hidden: false)!;
-        foreach (var (question, (animal, home)) in new[] { (2, 0), (1, 1), (3, 2), (0, 3) }.Index())
+        foreach (var (question, (animal, home)) in new[] { (3, 2), (2, 0), (1, 1), (0, 3) }.Index())
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question, 20), $"question {question} doesn't come");
             Assert.Equal(quiz.txt_pro[question], quiz._pro!.Text);

@@ -48,15 +48,15 @@ public sealed partial class C9_L01
     {
         (string Line, string Hint, string Reply, string Like, Sprite[] Three, Backdrop Place, IEnumerable<IPiece?> Found)[] asked =
         [
-            ("What does Puff want to look like?", "It wants a flat beak.", "Yes! And this duck thinks it's her mum.", "duck", ["🦆", "🦉", "🐓"], new(Place.River),
+            ("What does Puff want to look like?", "It wants a flat beak.", "Yes! And this duck thinks it's her mum.", "duck", ["🦉", "🦆", "🐓"], new(Place.River),
                 [Cloud("duck", 330, 60, 900, "surprised"), Pic("🦆", -330, -230, 460).Moves(-190, 10, .1f, .6f), Pic("💕", 20, 330, 210).Comes(.8f)]),
             ("And what will it look like at the beach?", "It wants pointed towers.", "A castle! And here comes its king.", "castle", ["🐚", "⛵", "🏰"], new(Place.Beach, Mood.Evening),
                 [Cloud("castle", 230, 40, 820), Pic("🦀", 1100, -280, 460).Moves(520, -280, .1f, .8f), Pic("👑", 1100, -60, 210).Moves(520, -60, .1f, .8f)]),
-            ("Fox is hungry! What will Puff look like?", "It wants to stand in a cone.", "Stop, Fox! Don't eat Puff!", "ice cream", ["🍩", "🍦", "🧁"], new(Place.Park),
+            ("Fox is hungry! What will Puff look like?", "It wants to stand in a cone.", "Stop, Fox! Don't eat Puff!", "ice cream", ["🍩", "🧁", "🍦"], new(Place.Park),
                 [Cloud("ice cream", 540, 40, 820, "effort").Wobbles(7, .3f).Wobbles(7, 1), Friend("fox", 60, Pose.Jump, 1.15f, -400).Feels(Feeling.Yummy).FacingRight()]),
             ("Brr! What does Puff want to look like now?", "It wants a carrot for a nose.", "A snowman! They look like brothers.", "snowman", ["⛄", "🐧", "🐇"], new(Place.Snow, Mood.Evening),
                 [Cloud("snowman", 520, 20, 840), Pic("⛄", -60, -60, 800).Wobbles(7, .2f).Wobbles(7, 1)]),
-            ("Good night, Puff! What do you want to look like?", "Somebody with long ears.", "A rabbit! Good night, bunny.", "rabbit", ["🦔", "🐸", "🐇"], new(Place.Meadow, Mood.Night),
+            ("Good night, Puff! What do you want to look like?", "Somebody with long ears.", "A rabbit! Good night, bunny.", "rabbit", ["🦔", "🐇", "🐸"], new(Place.Meadow, Mood.Night),
                 [Cloud("rabbit", 130, 40, 820, "asleep"), Pic("🐇", 680, -230, 440), Pic("💤", 560, 330, 230).Comes(.5f)]),
         ];
         Sprite[] things = [.. asked.SelectMany(a => a.Three).Distinct()];

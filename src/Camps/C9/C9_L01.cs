@@ -207,7 +207,7 @@ public sealed partial class C9_L01 : Lesson
                 }),
             ],
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
-            dragItemList = [.. friends.Zip(new float[] { -330, 0, 0, 330, 330, -330 }, (f, x) => Group(f, x, -60, 330, 560,
+            dragItemList = [.. friends.Zip(new float[] { 330, 0, 0, -330, 330, -330 }, (f, x) => Group(f, x, -60, 330, 560,
                 new Shape { Color = Color.Clear },
                 Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 640)),
                 Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 640)),

@@ -17,7 +17,7 @@ public sealed partial class C9_L02
         Sprite.Paint(Golden, () => [Box(0, -210, 590, 180, 26, "#D9506B", "#9C2A45"), Pic("🏆", -185, 10, 300), Pic("🔔", 185, 10, 280), Pic("👑", 0, -20, 230)]);
         Sprite.Paint(Fur, () => [Pic("cat laughs", -40, -20, 560), Pic("scenery/comb", 190, 130, 230).Turned(30)]);
         Sprite.Paint(Silver, () => [.. new[] { -220, 220 }.Select(leg => Box(leg, -220, 44, 160, 10, "#A9704A", "#8A5A3C")), Box(0, -125, 596, 70, 26, "#C98E5C", "#A9704A"),
-            Pic("🍴", -150, 90, 380), Pic("🥄", 160, 90, 370), Pic(Dyed("🪙", "#B9C6DA"), 0, -10, 170)]);
+            Pic("🍴", -110, 110, 350), Pic("🥄", 30, 110, 340).Mirrored(), Box(-70, -18, 300, 150, 40, "#E3E8F0", "#A3AFC3"), Pic(Dyed("🪙", "#B9C6DA"), 190, -18, 160)]);
         Sprite.Paint("off his twig", 512, (canvas, about) =>
         {
             var all = new SKRect(0, 0, 512, 512);

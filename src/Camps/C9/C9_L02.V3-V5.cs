@@ -21,7 +21,7 @@ public sealed partial class C9_L02
         var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
             // She is hot, and somebody has a fan.
             new QuestionPage("Who opens his tail like a fan?", "peacock", View(Place.Beach, 1.3f, 0, 60,
-                Pic("☀️", -250, 330, 330), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 480), Star("peacock", Peacock, 290, 480), Star("frog", "🐸", 770, 460)))
+                Pic("☀️", -250, 330, 330), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 480), Star("peacock", Peacock, 290, 540), Star("chameleon", OffHisTwig(TheChameleon), 770, 480)))
                 .Then(View(Place.Beach, Mood.Evening, 1.4f,
                     Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Comes(.3f),
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
@@ -36,15 +36,14 @@ public sealed partial class C9_L02
                 .Then(View(Place.Jungle, Mood.Night, 1.8f,
                     Pic("tiger laughs", 330, -20, 1150).Wobbles(3, .1f), Pic("💨", -130, 130, 360).Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
+            // She wants a bath, and somebody likes water more than she does.
             new QuestionPage("Whose skin is green and wet?", "frog", View(Place.Garden, 1.4f, -200, 60,
-                Owl(Pose.Think, Feeling.Hungry), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
-                .Then(View(Place.Kitchen, Mood.Evening, 1.5f,
-                    Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),
-                    Pic("scenery/open pot", -230, -220, 960),
-                    Pic("🐸", -230, 500, 620).Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Comes(.5f),
-                    Pic("scenery/open pot front", -230, -220, 960).Floating())),
+                Owl(Pose.Think, Feeling.Tired), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 460)))
+                .Then(View(Place.Bathroom, Mood.Evening, 1.5f, 0, 60,
+                    Friend("owl", 620, Pose.Hold, 1.4f, -440, "🧽").Feels(Feeling.Surprised),
+                    Bath(-250, -170, 1100, Pic("🐸", -250, 500, 560).Moves(-250, 90, .1f, .4f)), Pic("💦", -620, 130, 260).Mirrored().Comes(.5f), Pic("💦", 110, 130, 260).Comes(.5f)).Bare()),
             new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(Place.Hills, 1.3f, 0, 60,
-                Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 480), Star("frog", "🐸", -190, 440), Star("ladybird", "🐞", 220, 460)))
+                Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 540), Star("chameleon", OffHisTwig(TheChameleon, "#FFC93C"), -190, 480), Star("ladybird", "🐞", 220, 460)))
                 .Then(View(Place.Hills, Mood.Evening, 1.3f, 0, -160,
                     AsOne(Pic("🐞", 60, 150, 700), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, Mood.Day, 1.4f,
@@ -123,8 +122,8 @@ public sealed partial class C9_L02
                     Pic("🦋", -700, 330, 860).Moves(-230, 60, .2f, 1.4f).Wobbles(10, 1.8f)),
                 View(Place.Garden, Mood.Evening, 1.4f, Near("sunflowers", -60, -230, 1000),
                     Animal("bee", -640, 60, 520), Animal("butterfly", -40, 150, 560), Animal("crab", 610, -190, 540)),
-                // Now she has wings.
-                View(Place.Meadow, Mood.Day, 1.5f, AsOne(Pic("🦋", 0, -20, 1080), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
+                // Now she can fly.
+                View(Place.Meadow, Mood.Day, 1.5f, AsOne(Friend("rabbit", 0, Pose.Cheer, .72f, 0).Feels(Feeling.Happy).Meant(), Pic("🦋", 0, -60, 760)).Moves(0, 20, .1f, .8f))),
             (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
                 View(Place.River, Mood.Evening, 1.5f, Pic(Dyed("🐥", "#9AA3AF"), -230, -190, 420).Leaves(1.5f),
                     Pic("🦢", -230, -40, 860).Comes(1.5f), Friend("rabbit", 530, Pose.Point, 1.4f, -430).Feels(Feeling.Surprised, 1.5f)),

@@ -53,7 +53,7 @@ public sealed partial class C9_L03
                     Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370)),
                     Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340), Pic("🍼", -50, -90, 170)),
                     View(Place.Forest, Mood.Night, 1.7f, 200, 60, Pic("🌕", -20, 20, 900), Bough(490),
-                        Pic("🦇", -540, 60, 800).Turned(180), Pic("🦇", 0, 230, 430).Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Turned(180), Pic("💤", 20, -60, 260)),
+                        Pic("bat sleeps", -540, 60, 800).Turned(180), Pic("bat sleeps", 0, 230, 430).Turned(180).Wobbles(9, .1f), Pic("bat sleeps", 540, 90, 740).Turned(180), Pic("💤", 20, -60, 260)),
                 ]),
             ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
                 AtSea(1.3f, 100),
@@ -200,8 +200,8 @@ public sealed partial class C9_L03
             View(Place.Snow, 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
             View(Place.Beach, 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
             View(Place.Bathroom, 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Comes(.3f)),
-            View(Place.Forest, Mood.Night, 1.2f, 0, 20, Pic("🌕", 480, 200, 330), Bough(), Pic("🦇", 0, 90, 760).Turned(180), Pic("💤", 480, 190, 230).Comes(.3f)),
-            View(Place.LivingRoom, 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
+            View(Place.Forest, Mood.Night, 1.2f, 0, 20, Pic("🌕", 480, 200, 330), Bough(), Pic("bat sleeps", 0, 90, 760).Turned(180), Pic("💤", 480, 190, 230).Comes(.3f)),
+            View(Place.LivingRoom, 1.4f, 0, 40, Friend("🐈", 130, Pose.Wave, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
             View(Place.Kitchen, 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
         ];
         int[] order = [1, 3, 5, 0, 2, 4];
@@ -331,7 +331,7 @@ public sealed partial class C9_L03
                 Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Wobbles(12, .1f), Pic("🦈", 170, 170, 800), Pic("🫧", -330, 300, 230).Moves(-330, 420, .1f, 1.4f))),
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
                 View(Place.Meadow, 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480)),
-                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330), Pic("🐜", 60, 200, 520).Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Comes(.1f + i * .15f))))),
+                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330), Pic("🐜", 60, 200, 520).Bobs(0, 30, .2f), AsOne(SideBySide(6, 160).Select((x, i) => Pic("👟", x + 170, 18, 150).Comes(.1f + i * .15f))))),
             ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
                 View(Place.Bathroom, 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
                     Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
@@ -358,7 +358,7 @@ public sealed partial class C9_L03
                 ClickedAnswers.Pressed(580, 360),
                 Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)),
         ];
-        var few = new AFewAtATime { things = train, now = AFewAtATime.WithOthers(train, part.answerList), from = -620, step = 620 };
+        var few = new AFewAtATime { things = train, now = ["3,4,2", "3,0,4", "0,1,2", "0,4,1", "3,2,1", "4,2,3"], from = -620, step = 620 };
         return On(Place.Library, Scene(part,
             View(Place.Hills, Mood.Evening, 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐄", -480, Pose.Cheer, 1), Friend("🐈", 430, Pose.Clap, .9f), Pic("🦇", 720, 160, 380).Bobs(0, 40, .3f)),
             Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
@@ -381,46 +381,48 @@ public sealed partial class C9_L03
         _ => Washing(x, at => Pic(Yellow, at, 34, 156)),
     };
 
-    static QuestionPage Sorted(string line, string answer, string reply, string[] three, params Node[] does)
+    static QuestionPage Sorted(Backdrop where, string line, string answer, string reply, string[] three, params Node[] does)
     {
-        return new(line, answer, View(Place.Meadow, 1.3f, 0, 40, three.Zip(new float[] { -610, 10, 610 }, (what, x) =>
+        return new(line, answer, View(where, 1.3f, 0, 40, three.Zip(new float[] { -610, 10, 610 }, (what, x) =>
             Spot(what, x, -60, 560, 620, AsOne(Kind(what, 0)).At(x, 0), what == answer ? [AsOne(does).At(x, 0)] : []))), reply);
     }
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
-        Sorted("Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm), "Its babies drink milk. What is it?", "mammal", "A mammal! Milk for the calf, and milk for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -60, Pose.Laugh, .8f), Friend("🐄", 150, Pose.Drink, .42f, holds: "🍼")),
-        Sorted("Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
+        Sorted(new(Place.Garden), "Three are the same. What's the fourth one like?", "different", "It's different! And it isn't a T-shirt.", ["different", "mammal", "reptile"],
             Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
-        Sorted("You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
+        Sorted(new(Place.Meadow, Mood.Night), "You do it all day, even when you're asleep.", "breathe", "You breathe. In … and out. In … and out.", ["different", "lay eggs", "breathe"],
             Friend("jun", -50, Pose.SleepInBed, .88f), Pic("☁️", -230, 30, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted("Birds do it, but cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
+        Sorted(new(Place.Farm, Mood.Evening), "Birds do it, but cats and dogs don't.", "lay eggs", "They lay eggs. Plop! Another one.", ["different", "mammal", "lay eggs"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
-        Sorted("Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
+        Sorted(new(Place.Hills), "Its blood is cold, and it loves warm stones. What is it?", "reptile", "A reptile! It has the sun for a blanket.", ["reptile", "mammal", "different"],
             Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));
 
     public Node V9()
     {
         const float x = -100;
+        // In the warm sand.
+        static Node Hollow(float x) => Oval(x + 30, -345, 680, 100, "#C98F50", "#E9BD7E");
         return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
             ("Bats have soft fur.",
-                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
-                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("💕", x, 330, 190))),
+                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Pic("🦇", x + 530, 330, 260), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
+                View(Place.Forest, Mood.Evening, 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("🦇", x + 530, 330, 260).Bobs(0, 50, .2f), Pic("💕", x, 330, 190))),
             ("Are all whales fish?",
                 View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 360, 60, 860).StridesTo(x + 130, 60), Diver(x - 480)),
                 View(Place.UnderSea, 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't fish.",
-                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).StridesTo(x, -30, 3)),
-                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
+                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).StridesTo(x - 80, -50, 2.3f), Pic("🐋", x + 460, -120, 260)),
+                AtSea(1.2f, 0, Pic("🐋", x + 460, -120, 260).Bobs(0, 50, .2f), Pic("🐋", x - 80, -60, 760).Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
             ("Whales breathe air, too.",
-                AtSea(1.4f, 100, Pic("🐋", x, -430, 900).StridesTo(x, 60)),
-                AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800))),
+                AtSea(1.4f, 100, Pic("🐋", x - 80, -430, 900).StridesTo(x - 80, 60), Pic("🐋", x + 490, -400, 250).StridesTo(x + 490, -120)),
+                AtSea(1.4f, 100, Pic("💦", x - 40, 290, 330), Friend("mouse", x - 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x - 80, -60, 800), Pic("💦", x + 490, 40, 150).Comes(.4f), Pic("🐋", x + 490, -120, 250))),
             ("All snakes are reptiles.",
-                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
-                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230))),
+                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 480, -300, 280), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
+                View(Place.Desert, 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 480, -300, 280).Wobbles(8, .3f), Pic("🐍", x, -20, 560).Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230))),
             ("Most reptiles lay eggs.",
-                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170)))),
-                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Bobs(0, 40, i * .15f))))),
+                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), Hollow(x + 330), AsOne(InRows(6, 6, 94, 0, x + 360, -300).Select(at => Pic("🥚", at.X, at.Y, 125)))),
+                View(Place.Beach, 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), Hollow(x + 330), AsOne(InRows(6, 6, 94, 0, x + 360, -300).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 125).Bobs(0, 40, i * .15f))))),
             ("That cow is a mammal.",
                 View(Place.Farm, 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
                 View(Place.Farm, 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170))),

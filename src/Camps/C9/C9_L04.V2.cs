@@ -21,8 +21,8 @@ public sealed partial class C9_L04
     {
         var part = new C9_L04_V2();
         // Who speaks isn't seen doing it: all are equally large, and stand beside each other.
-        Node[] Four(params (string Name, Sprite Look)[] animals) => [.. animals.Zip(SideBySide(4, 430), (animal, x) =>
-            Spot(animal.Name, x, -170, 400, 460, animal.Name == "giraffe" ? Pic(animal.Look, x, -115, 560) : Pic(animal.Look, x, -190, 400)).With(ClickedAnswers.Pressed(400, 460)).Calls(part.buttonCallBack))];
+        Node[] Four(params (string Name, Sprite Look)[] animals) => [.. animals.Zip(SideBySide(4, 455), (animal, x) =>
+            Spot(animal.Name, x, -140, 440, 520, animal.Name == "giraffe" ? Pic(animal.Look, x, -80, 640) : Pic(animal.Look, x, -160, 470)).With(ClickedAnswers.Pressed(440, 520)).Calls(part.buttonCallBack))];
         (string Answer, Sprite Voice, string[] Lines, string Reply, Node Asks, Node Then)[] riddles =
         [
             ("blue whale", "🐋", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now.",

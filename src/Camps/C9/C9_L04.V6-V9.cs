@@ -198,14 +198,14 @@ public sealed partial class C9_L04
             ("snail", "🐌", "Yes … it's … me.", "Wait, I'm thinking. No!"),
             ("mouse", "🐁", "Here I am. My new car!", "Me? No, I'm always in a hurry."),
         ];
-        // All lie there as cards, and whoever is meant comes out of his.
+        // All hang there as cards on a line, and whoever is meant comes out of his.
         var cards = new Dictionary<string, (Sprite Photo, string Name)>
         {
             ["blue whale"] = ("🐋", "Blue"), ["giraffe"] = ("🦒", "Gina"), ["cheetah"] = ("🐆", "Whoosh"), ["penguin"] = ("🐧", "Percy"), ["snail"] = ("🐌", "Snail"), ["mouse"] = ("🐁", "Pepper"),
         };
         QuestionPage Asked(Place where, string line, string answer, string others, Node then) =>
-            new QuestionPage(line, answer, View(where, 1.1f, 0, 20, [.. others.Split(", ").Append(answer).Zip(SideBySide(4, 430), (who, x) =>
-                Spot(who, x, -60, 380, 510, Card(cards[who].Photo, cards[who].Name, x, -60, 380)))])).Then(then);
+            new QuestionPage(line, answer, View(where, 1.1f, 0, 20, [Box(0, 212, 2000, 12, 6, "#FFFFFF", "#C3CDE0"), .. others.Split(", ").Append(answer).Zip(SideBySide(4, 430), (who, x) =>
+                Spot(who, x, -60, 380, 510, AsOne(Card(cards[who].Photo, cards[who].Name, x, -60, 380), AsOne(new[] { -130, 130 }.Select(side => Box(x + side, 205, 24, 74, 8, "#E8B36A", "#B98A5A"))))))])).Then(then);
         QuestionPage[] pages =
         [
             Asked(Place.SchoolYard, "Who is twenty-five metres long?", "blue whale", "snail, giraffe, penguin", View(Place.Sea, 1, 0, 0,
@@ -218,7 +218,7 @@ public sealed partial class C9_L04
             Asked(Place.CampSite, "Who has four legs and overtakes a bus?", "cheetah", "snail, penguin, mouse", View(Place.Street, Mood.Evening, 1.2f, 0, 20,
                 Pic("🚌", 130, 0, 800), Friend("🐆", 705, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 760, -230, 330).Comes(.3f), Pic("💨", -330, -250, 260).Comes(.8f))),
             Asked(Place.Library, "Who is one metre tall and slides on his tummy?", "penguin", "giraffe, mouse, snail", View(Place.Snow, 1.2f, 0, 20,
-                MetreStick(-20, -387, 291), Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f))),
+                MetreStick(-230, -387, 430), Slides(800).At(1500, -155).Moves(330, -155, .1f, .9f))),
             Asked(Place.Park, "Who needs an hour for a few metres?", "snail", "mouse, blue whale, penguin", View(Place.Garden, 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Oval(700, -388, 420, 24, "#FFFFFFA0"), Pic("🍓", 780, -230, 300),
@@ -304,7 +304,7 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("School 1 km", 70, -380, width: 500), Friend("jun", -565, Pose.Run, 1.1f, -380).FacingRight().StridesTo(-490, -380)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("School 1 km", 200, -380, width: 520), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What/is/your/top speed?",
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -500, Pose.Bow, 1.4f, -380), Pic("🐌", 340, -235, 330).StridesTo(40, -235)),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed(0).At(100, 0), Friend("owl", -500, Pose.Bow, 1.4f, -380), Pic("🐌", 340, -235, 330).StridesTo(40, -235)),
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -450, Pose.Shrug, 1.4f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Comes(.3f))),
             ("Snail/has/a/secret.",
                 // The strawberry is behind her house, and comes out with each word.
@@ -315,7 +315,7 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).StridesTo(-137, 190)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100))),
             ("Please/show Mei/your/animal card.",
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760), Card("🐧", "Percy", -220, -190, 300).StridesTo(0, -40), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));
     }
 }

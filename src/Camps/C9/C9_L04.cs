@@ -103,7 +103,8 @@ public sealed partial class C9_L04 : Lesson
     static Node Ladybird(float x, float edge, float length) => Pic("🐞", x, edge + length * .39f, length * 1.1f);
 
     // It stands beside the road.
-    static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460));
+    static Node Speed(int kilometres = 100) => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460),
+        kilometres == 0 ? AsOne(Oval(0, 0, 176, 176, "#FBEDF2"), Stroke("M 0 0 L -56 44", 18, "#E5484D"), Oval(0, 0, 56, 56, "#2F3350")).At(170, 220) : null);
 
     // With both feet on a rung.
     static Node OnALadder(float x, float y, float size, Node who) => AsOne(Near("ladder", x, y, size), who.At(x, y + size * .007f).Floating());
@@ -250,7 +251,7 @@ public sealed partial class C9_L04 : Lesson
                 .Then(View(Place.River, Mood.Evening, 1.3f, Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised))),
             new QuestionPage("Who is one metre twenty today?", "Jun", 
                 // Each is as tall as beside the others.
-                View(Place.Playground, 1.1f, 0, 20, new[] { ("Jun", -230f, .82f), ("dad", -660, 1), ("bear", 230, 1.4f), ("Mei", 660, .82f) }.Select(one =>
+                View(Place.Playground, 1.1f, 0, 20, new[] { ("Jun", -230f, .82f), ("dad", -660, 1), ("bear", 230, 1.4f), ("Mei", 660, .7f) }.Select(one =>
                     Spot(one.Item1, one.Item2, Friend(one.Item1.ToLowerInvariant(), one.Item2, Pose.Stand, one.Item3, Feet)))).Stays(), "That's me, and now I can drive!")
             { Wrong = "No, look for a boy!" }
                 // Whoever wants to drive must reach the bar.

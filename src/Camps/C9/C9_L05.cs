@@ -303,11 +303,11 @@ public sealed partial class C9_L05 : Lesson
             AsOne(new TurnsWithQuestions { Each = 4 },
                 AsOne(WholeStage.Of("cut earth").At(0, -260 - GrassAt), Flat("shelf", 215, -177, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -212, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, 1, -252)),
                 Later(AsOne(WholeStage.Of("cut earth").At(0, 120 - GrassAt), Flat("shelf", 0, 203, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, 168, 26, 100, "#A9704A", 10)))))),
-            AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
+            AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "carrot,banana,ant", "badger,garlic,bird", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(Place.Jungle, 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
-                View(Place.Bedroom, Mood.Evening, 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
+                View(Place.Bedroom, Mood.Evening, 1.2f, 0, 20, Friend("rabbit", 260, Pose.WakeUp, 1.2f, -410), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
                 View(Place.Garden, Mood.Rain, 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300)),
                 View(Place.Kitchen, 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
         ]));
@@ -407,9 +407,9 @@ public sealed partial class C9_L05 : Lesson
         (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝"), ("cat", "🐈"), ("frog", "🐸")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
+            ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
             ("under the ground", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
             ("full of eggs", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
-            ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
             ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: me!"),
         ];
         (string Line, Node Page)[] told =

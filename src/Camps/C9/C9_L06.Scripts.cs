@@ -276,8 +276,10 @@ public sealed class OneInNeed : Component
         var now = Math.Min(part.currentAnswer, inTrouble.Length - 1);
         if (now == shown) return;
         shown = now;
+        // Where whoever needs help is: left, right, right and in the middle.
+        int[] places = [0, 2, 2, 1];
         Node[] three = [inTrouble[now], well[now], well[(now + 1) % well.Length]];
         foreach (var card in all) card.Active = three.Contains(card);
-        foreach (var (i, card) in three.Index()) (card.Position, card.Zoom) = (new((i + now + now / 2 + 1) % 3 * 610 - 610, -20), 1.6f);
+        foreach (var (i, card) in three.Index()) (card.Position, card.Zoom) = (new((i + places[now]) % 3 * 610 - 610, -20), 1.6f);
     }
 }

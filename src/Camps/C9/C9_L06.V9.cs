@@ -45,8 +45,8 @@ public sealed partial class C9_L06
                 Seen("rain", 670, Place.Street, Mood.Rain, Pic("☂️", 0, -90, 260))).Bare(Furnishing.All | Furnishing.Window)),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,
                 Front(),
-                Spot("asleep", -245, -70, 440, 660, Door(-245, Friend("panda", 0, Pose.Stand, .95f, -400).Feels(Feeling.Asleep))),
-                Spot("worried", 205, -70, 440, 660, Door(205, Friend("rabbit", 0, Pose.Shoulders, .95f, -400).Feels(Feeling.Worried))),
+                Spot("asleep", -245, -70, 440, 660, Door(-245, Friend("panda", 0, Pose.SitOnTheGround, .95f, -420).Round(1).Feels(Feeling.Asleep))),
+                Spot("worried", 205, -70, 440, 660, Door(205, Friend("rabbit", 0, Pose.Shoulders, .85f, -400).Round(1).Feels(Feeling.Worried))),
                 Spot("stuck", 655, -70, 440, 660,
                     Door(655, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
                     // The door comes along.

@@ -358,7 +358,7 @@ public sealed partial class C9_L06 : Lesson
         // It ends well.
         View(Place.Kitchen, Mood.Day, 1.3f, Friend("fox", -60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -330, 300, 330).Floating().Turned(-150).Moves(-330, -290, .2f, .5f),
             Pic("🍝", 480, 60, 260).Turned(130)),
-        View(Place.Kitchen, Mood.Rain, 1.3f, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Moves(-200, -220, .3f, 1.4f)),
+        View(Place.Kitchen, Mood.Rain, 1.3f, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Moves(-200, -220, .3f, 1.4f), Pic("🐟", 330, -300, 200).Moves(400, -290, .3f, 1.4f)),
         View(Place.Bathroom, Mood.Day, 1.3f, // Only his ears and his paws have come out.
             AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760)).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
             Friend("mouse", -480, Pose.Pull, 1.1f, -230).AtIt()),
@@ -471,7 +471,7 @@ public sealed partial class C9_L06 : Lesson
                 [Pic("🛏️", -620, -350, 330)],
                 "Thank you. Now get out, fish!", "I need that later, for a nap."),
             ("fish", "🐟", -25, -200, 310, "💦", "🫧",
-                [Oval(-30, 120, 300, 70, "#8FD9F7", "#5CB8E8"), Pic("🐟", -30, 170, 170)],
+                [Oval(-30, 120, 300, 70, "#8FD9F7", "#5CB8E8"), Pic("🐟", -30, 140, 170), Oval(-30, 98, 270, 40, "#B5E8FB", "#7CCBEF")],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 745, -70, 420, "⏰", "🎶",
                 [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170)],
@@ -519,7 +519,7 @@ public sealed partial class C9_L06 : Lesson
         {
             ["fish"] = View(Place.River, 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Comes(.2f), Pic("💦", 640, -180, 280).Mirrored().Comes(.2f)),
             ["bed"] = View(Place.Bedroom, Mood.Day, 1.2f, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
-            ["duck"] = View(Place.Bedroom, Mood.Day, 1.2f, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Comes(.2f)).Bare(),
+            ["duck"] = View(Place.Bedroom, Mood.Day, 1.2f, Friend("panda", 260, Pose.WakeUp, 1.1f, -400), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Comes(.2f)).Bare(),
             ["toothbrush"] = View(Place.Meadow, 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
         };
         foreach (var card in quiz.cardTransList) card["right"].Add(new Brings { what = Later(near[card.Name]) });
@@ -629,8 +629,8 @@ public sealed partial class C9_L06 : Lesson
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
         scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Concat(Used()[4..7]).Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
-            Treetop("rabbit", -300, -70, 1),
-            Pic("🪜", 500, -100, 620).Moves(60, -130, 1.2f, .8f),
+            Friend("rabbit", -300, Pose.Cheer, .66f, 50).Floating().Feels(Feeling.Worried), Pic("🌳", -300, -130, 700),
+            Pic("🪜", 500, -60, 720).Moves(30, -60, 1.2f, .8f),
             Friend("bear", 690, Pose.Point, 1.1f, -420))));
     }
 }
