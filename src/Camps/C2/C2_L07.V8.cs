@@ -9,10 +9,10 @@ public sealed partial class C2_L07
     {
         var quiz = AskOnPages(Place.Zoo, "owl",
             new QuestionPage("z, z … Is it a horse? No!", "zebra", View(Place.Zoo, Mood.Evening, 1.3f, 0, 60,
-                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.35f, NearFeet)), Stands("pig", "🐖", 700)))
+                Stands("horse", "🐎", -640, .75f), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.35f, NearFeet)), Stands("pig", "🐖", 700)))
                 .Then(FirstSun()),
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(Place.Bedroom, 1.5f, 200, 60,
-                Stands("pig", "🐖", -640), Spot("watch", 60, Pic("owl's watch/awake", 60, -100, 680)), Thing("teddy", "🧸", 680, 440)).Bare())
+                Thing("drum", "🥁", -640, 400), Spot("watch", 60, Pic("owl's watch/4", 60, -100, 680)), Thing("teddy", "🧸", 680, 440)).Bare())
                 .Then(NowItHasANose()),
             new QuestionPage("w, w … He's big and grey.", "wolf", View(Place.Forest, 1.3f, 0, 60,
                 Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.5f, NearFeet)), Stands("elephant", "🐘", 640, 1.5f)))
@@ -38,14 +38,14 @@ public sealed partial class C2_L07
                 Thing("camera", "📷", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("book", "📗", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Meadow, Mood.Night, 1.4f, 200, 60,
-                InTheDark(60, 0), Spot("zoo", -640, Gate(-640, 400)), Thing("castle", "🏰", 60, 420), Thing("tent", "⛺", 740, 400)).Stays())
+                Spot("school", -640, Gate(-640, 440, "SCHOOL")), Spot("zoo", 20, Gate(20, 440)), Spot("shop", 680, Gate(680, 440, "SHOP"))))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560),
                 InTheDark(240, 0),
                 Friend("owl", -660, Pose.Think, 1.15f, NearFeet).Feels(Feeling.Tired).FacingRight(),
-                Friend(Lion, -230, Pose.Sleep, 1.15f, NearFeet),
-                Friend(Worm, 260, Pose.Sleep, 1.5f, NearFeet),
+                Friend(Lion, -270, Pose.Sleep, 1.1f, NearFeet),
+                Friend(Worm, 290, Pose.Sleep, 1.3f, NearFeet),
                 Friend(Wolf, 690, Pose.Sleep, 1.1f, NearFeet)))
             .Ends("owl", "Good night, zoo! Aaah! Good night!");
     }

@@ -61,10 +61,12 @@ public class C2_L08_V2 : CardQuizPart
         Close();
         Player.PlayRightClickClip();
         t.Shine();
-        foreach (var thing in rightObjs)
-            if (thing.Get<CardIdentifier>()?._identifier == t.Get<CardIdentifier>()!._identifier) thing.Restart();
+        var found = Array.Find(rightObjs, thing => thing.Get<CardIdentifier>()?._identifier == t.Get<CardIdentifier>()!._identifier);
+        found?.Restart();
         Run(CorrectAnswer());
-        yield return 1;
+        // Else the last room would be the only one where nothing has happened.
+        yield return 3;
+        found?.Hide();
     }
 }
 

@@ -18,6 +18,10 @@ public sealed partial class C2_L08
         scene.Children[^1].Destroy();
         var cards = scene.Children.Take(4).ToArray();
         foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 420, -50, 75))) (card.Position, card.Scale) = (at, new(405 / card.Width));
+        // While they are told they keep their places; then they change them with each question.
+        var places = cards.Select(card => (Vector2?)card.Position).ToArray();
+        foreach (var (i, card) in cards.Index())
+            card.Add(new MovesWithQuestions { At = [.. new[] { 0, 0, 0, 0, 1, 2, 1, 3 }.Select(on => places[(i + on) % 4])], Sizes = [.. Enumerable.Repeat(card.Scale.X, 8)] });
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
         scene.Add(Friend("panda", -760, Pose.Wave, 1.2f, -540).Looks(8, 4));
         scene.Add(Friend("🐘", 740, Pose.Sit, 1.55f, -500));
@@ -50,7 +54,7 @@ public sealed partial class C2_L08
         Friend("🐘", 480, Pose.Shout, 2.3f, NearFeet),
         Pic("💨", 40, 130, 330).Mirrored().Comes(.1f),
         Pic("🌻", -90, -220, 430).Turns(-60, .2f, .3f),
-        Friend("panda", -330, Pose.Fall, 1.1f, -300).Meant().Feels(Feeling.Surprised).Moves(-400, -90, .2f, .8f));
+        Friend("panda", -330, Pose.Fall, 1.1f, -300).Meant().Feels(Feeling.Surprised).Moves(-400, -240, .2f, .8f));
 
     // As the other one, before anybody has touched it.
     static Node DarkLamp(float x, float y) => AsOne(Box(0, -158, 130, 36, 16, "#2C6CC4", "#1B4A9A"), Oval(0, -85, 120, 130, "#3B8AE0", "#1B4FA8"),

@@ -221,9 +221,9 @@ public sealed partial class C2_L08
                 // They are thirsty, and somebody goes up with them.
                 Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Meant().Moves(-310, 230, .2f, 1),
                 Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, NearFeet).Feels(Feeling.Surprised)),
-            In(Mood.Day, "Splash! There's a duck in the water.", "bathroom", "living room", "kitchen",
+            In(Mood.Day, "Splash! There's a duck in the water.", "bathroom", "home", "kitchen",
                 Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
-            In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
+            In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "home", "garden",
                 // It's a seesaw now.
                 AsOne(Near("sofa", 0, 110, 1200), Friend("🐘", -260, Pose.Sit, 2, -30)).At(0, -300).Turns(9, .1f, .3f),
                 Friend("🐑", 420, Pose.Jump, .9f, -120).Moves(500, -40, .2f, .4f)),
@@ -241,7 +241,7 @@ public sealed partial class C2_L08
                 Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, NearFeet)),
             In(Mood.Night, "Where's my bedroom? Can you find it?", "bedroom", "living room", "garden",
                 // Is there any room for Panda?
-                AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 120), ("bear", 270, 30), ("🐑", 580, -40), ("🐾🐸", 870, -390) }
+                AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 70), ("bear", 270, 0), ("🐑", 580, -40), ("🐾🐸", 870, -390) }
                     .Select((who, i) => Friend(who.Who, 230, Pose.Jump, .8f, -330).Floating().Meant().Turned(i * 16 - 40).Moves(who.X, who.Y, .1f + i * .1f, .5f))),
                 Near("bed", 250, -190, 960),
                 Friend("panda", -690, Pose.Head, 1.3f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)));

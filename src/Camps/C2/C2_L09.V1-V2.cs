@@ -47,7 +47,7 @@ public sealed partial class C2_L09
 
     // It is larger than she is.
     static Node InTheCarrots() => View(Place.Garden, Mood.Evening, 1.4f, -200, 0,
-        Friend("rabbit", -300, Pose.Hug, 1.5f, -520).FacingRight().Feels(Feeling.Yummy),
+        Friend("rabbit", -450, Pose.Hug, 1.5f, -520).FacingRight().Feels(Feeling.Yummy),
         Pic("🥕", 90, -60, 980).Turned(40),
         Friend("snail", 760, Pose.Stand, .55f, -400));
 

@@ -8,7 +8,7 @@ public sealed partial class C2_L09
     static Node Rider(float x, float y, float size = .5f) => Friend("🐌", x, Pose.Cheer, size, y).Floating();
 
     // An island with a pool, where everybody has wet feet.
-    static Node InAPool(float x, Node who) => AsOne(Oval(x, -260, 600, 120, "#A6E27F", "#6DBB4C"), Oval(x, -255, 440, 80, "#8FD6FF", "#3D9BE0"), who, Oval(x, -272, 400, 46, "#5FB4ECD0", "#3D9BE0D0"));
+    static Node InAPool(float x, Node who) => AsOne(Oval(x, -260, 600, 120, "#A6E27F", "#6DBB4C"), Oval(x, -258, 540, 100, "#8FD6FF", "#3D9BE0"), who, Oval(x, -276, 490, 62, "#5FB4ECD0", "#3D9BE0D0"));
 
     public Node V5() => AskOnPages(Place.River, "mouse",
         new("Who climbs up the tree?", "monkey", View(Place.Jungle, 1.3f, 0, 60, Near("palm", 340, 60, 1150), Other("bird", "🐦", -620),

@@ -101,7 +101,10 @@ public sealed partial class C2_L10
         static Node Thing(string word, float x, Node waits, params IEnumerable<IPiece?> found)
         {
             var sign = Panel("sign", x, -235, 350, 130, Color.White, Text(word, 84, 0, 0, 330, weight: 800));
-            return Spot(word, x, -75, 360, 450, AsOne(waits, sign), [.. found, sign.Copy()]);
+            // Nobody finds the words by their places. Only the doughnut stays before Grandma.
+            float[] places = [-752, -376, 376, 752];
+            return Playing(word, x, -75, 360, 450, AsOne(waits, sign), [.. found, sign.Copy()])
+                .With(x == 0 ? null : new MovesWithQuestions { At = [.. new[] { 0, 0, 0, 0, 0, 0, 2, 3, 3, 1, 2 }.Select(on => (Vector2?)new Vector2(places[(Array.IndexOf(places, x) + on) % 4], -75))] });
         }
         static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#D8F0FF", "#8CCBF2"), Pic(PictureOf(word), x, top + 165, 270));
         static Node Slate(float x) => AsOne(

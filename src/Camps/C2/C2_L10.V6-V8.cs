@@ -89,11 +89,11 @@ public sealed partial class C2_L10
     {
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
         static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, NearFeet));
-        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 135, 800, 310, "#2F7D5C", Text(line, 150, 50, 60, 690, 170, Color.White, weight: 800), mark);
+        static Node Sum(string line, Node? mark = null) => Panel("board", -440, 210, 800, 250, "#2F7D5C", Text(line, 150, mark is null ? 50 : -70, 0, 690, 170, Color.White, weight: 800), mark);
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
         Node monkey = Monkey(-600, Pose.Hold, 1.3f, NearFeet, "📦"), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
-            ringing = Pic("phone rings", 370, -130, 280).Wobbles(10, .3f).Wobbles(10, 1), counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
+            mobile = AsOne(Near("stool", 370, -330, 300), Pic("📱", 370, -120, 210).Wobbles(10, .3f).Wobbles(10, 1)), ringing = Pic("phone rings", 370, -130, 280).Wobbles(10, .3f).Wobbles(10, 1), counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             new("Ring, ring! Answer the phone, Grandma!", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
                 Who("mei", -640),
@@ -114,7 +114,7 @@ public sealed partial class C2_L10
                 Other("book", "📗", 320, -240, 360)).Bare()),
             new QuestionPage("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=?"), zarir, Key("right", "✅", 260),
-                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 50, -75, 150, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("zero", Zero, 0)),
+                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 290, 0, 150, new PopUp())), Friend("zarir", 720, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))).Or(Key("zero", Zero, 0)),
             new("One, two, … What comes next?", "three", View(Place.River, 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
@@ -127,8 +127,8 @@ public sealed partial class C2_L10
                 counts, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
                 Key("zero", Zero, -80, new Instead { of = counts }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Bear! Say hello!", "bear", View(Place.Kitchen, 1.4f, 200, 60,
-                Who("grandma", -620),
-                Spot("bear", 30, -150, 420, 580, Friend("bear", 30, Pose.Stand, 1.2f, NearFeet), Friend("bear", -60, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Hungry),
+                Who("grandma", -620), mobile,
+                Spot("bear", 30, -150, 420, 580, Friend("bear", 30, Pose.Stand, 1.2f, NearFeet), new Instead { of = mobile }, Friend("bear", -60, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Hungry),
                     Smartphone(420, 30, .95f, new(Place.Meadow), Friend("panda", 0, Pose.Hold, .95f, -330, "🍯").Feels(Feeling.Laughs))),
                 Who("mouse", 680, 1.25f))),
             new("Count the little ducks. How many?", "three", View(Place.Bathroom, 1.3f, 0, 60,
@@ -138,7 +138,7 @@ public sealed partial class C2_L10
                 Key("five", "5️⃣", 760)).Bare()),
             new QuestionPage("One and one is two! Yes, that's …", "right", View(Place.SchoolYard, Mood.Evening, 1.3f, 0, 60,
                 Sum("1+1=?"), proud, Key("wrong", Wrong, 710),
-                Key("right", "✅", 260, new Instead { of = proud }, Sum("1+1=2", Pic("✅", 50, -75, 150, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("zero", Zero, 0)));
+                Key("right", "✅", 260, new Instead { of = proud }, Sum("1+1=2", Pic("✅", 290, 0, 150, new PopUp())), Friend("fox", 180, Pose.Laugh, 1.35f, NearFeet)))).Or(Key("zero", Zero, 0)));
         return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.3f, 0, 60,
                 Pic("🎂", -40, -120, 700),
                 Friend("fox", -630, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -330, 30, 260).Comes(1.4f),

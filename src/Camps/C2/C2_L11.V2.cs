@@ -60,7 +60,8 @@ public sealed partial class C2_L11
         return Group("bus", 0, 0, 0, 0,
         [
             .. more == 10
-                ? [AsOne(Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125), Friend("panda", -330, Pose.Cheer, .28f, Roof + 240).Feels(Feeling.Laughs), Friend("panda", -110, Pose.Wave, .36f, Roof + 240).Dressed("#F58FB0")).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
+                ? [AsOne(Friend("panda", -330, Pose.Cheer, .5f, Roof + 165).InAHole().Feels(Feeling.Laughs), Friend("panda", -90, Pose.Wave, .62f, Roof + 125).InAHole().Dressed("#F58FB0"),
+                    Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125)).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
                 : SideBySide(more, step).Select((x, i) =>
                 {
                     var one = Pic(Doing(who, poses[(i * 3 + more) % poses.Length]), 240 + x, Roof + size * up, size);

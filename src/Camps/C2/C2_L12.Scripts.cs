@@ -176,7 +176,8 @@ static class HappyShapes
     // From here on the canvas is 100 wide.
     static void Solid(SKCanvas canvas, string outline, Color color)
     {
-        canvas.Scale(canvas.LocalClipBounds.Width > 600 ? 9.8f : 4.9f);
+        // A canvas of 512 that leans is up to 650 wide.
+        canvas.Scale(canvas.LocalClipBounds.Width > 800 ? 9.8f : 4.9f);
         ThickShapes.Solid(canvas, outline, color, 5);
     }
 

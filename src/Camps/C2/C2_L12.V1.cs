@@ -29,6 +29,8 @@ public sealed partial class C2_L12
                     Pic(HappyShapes.Of(shape), 0, shape switch { "rectangle" => -88, "circle" => -22, _ => -40 }, 330),
                     WrongSign(200));
                 card["right"].Active = i == 0;
+                // Once all are told, they change their places with each question.
+                card.Add(new MovesWithQuestions { At = [.. new[] { 0, 0, 0, 0, 0, 2, 1, 2, 4, 3 }.Select(on => (Vector2?)new Vector2(Stand((i + on) % 5), 20))] });
                 return card.Calls(part.buttonCallBack);
             }),
             .. shapes.Select((_, i) => Near("plinth", Stand(i), -215, 425)),

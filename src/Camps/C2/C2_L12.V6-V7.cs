@@ -69,9 +69,9 @@ public sealed partial class C2_L12
                 Thing("circle", "🕐", -120, 60, 330, 290),
                 Thing("rectangle", "plain door", 290, -130, 580, 230, Box(290, -130, 330, 540, 12, "#FFF1B8", "#FFD46A"), Friend("mouse", 290, Pose.Wave, 1.1f, -400).Feels(Feeling.Happy), Box(95, -130, 70, 560, 10, "#C98552", "#A8683C")),
                 Thing("heart", "❤️", 710, 60, 330, 290))),
-            ("It's in the wall. I look out of it.", "square", "The window is a square.", View(Place.LivingRoom, Mood.Evening, 1.3f, 200, 60, Panda(Pose.Think),
-                Thing("circle", "⚽", -210, -260, 330, -30), Thing("triangle", "plain tent", 230, -220, 420, 50),
-                Thing("square", "🪟", 690, 80, 480, -220, Box(690, 80, 440, 440, 30, "#31477F", "#1E2C58"), Group("out there", 690, 80, 440, 440, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .75f, -280)))).Bare()),
+            ("Fox is outside! I want to see him.", "square", "The window is a square.", View(Place.LivingRoom, Mood.Evening, 1.3f, 200, 60, Panda(Pose.Think),
+                Thing("circle", "🕐", -230, 80, 380, -170), Thing("triangle", "📐", 230, 80, 380, -170),
+                Thing("square", "🪟", 690, 80, 440, -200, Box(690, 80, 440, 440, 30, "#31477F", "#1E2C58"), Group("out there", 690, 80, 440, 440, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .75f, -280)))).Bare()),
         ];
         Node[] cards = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("Text") is not null))];
         var part = new C2_L12_V7

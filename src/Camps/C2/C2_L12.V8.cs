@@ -14,6 +14,9 @@ public sealed partial class C2_L12
         }
         static Node Right(string shape, float x, params IEnumerable<IPiece?> then) => Spot(shape, x, y, 400, 400, Happy(shape, x, y, 400), then);
 
+        // Where nobody stands beside them there is more room.
+        static Node Large(string shape, float x, params IEnumerable<IPiece?> then) => Spot(shape, HappyShapes.Of(shape), x, -150, 440, then);
+
         Node noWheels = Car(-420, null, Driver("fox", 40)).Sized(.9f), waits = Friend("pip", -620, Pose.PointUp, 1.3f, NearFeet).FacingRight(), mum = Friend("mum", -620, Pose.Stand, 1.3f, NearFeet).FacingRight(),
             bumpy = Car(-420, null, Driver("fox", 40).Feels(Feeling.Scared)).Sized(.9f), hungry = Friend("fox", -620, Pose.Beg, 1.3f, NearFeet).Feels(Feeling.Hungry).FacingRight();
         var quiz = AskOnPages(Place.Street, "pip",
@@ -32,13 +35,13 @@ public sealed partial class C2_L12
                     Car(-420, "square", Driver("fox", 40).Does(Pose.Head, .1f)).Sized(.9f).Wobbles(9, .1f).Wobbles(9, .7f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Sounds("fx:bounce", .1f), Pic("💫", -380, 400, 210).Comes(.4f)))).Or(Other("triangle", 0)),
             new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, NearFeet), Other("rectangle", -220),
                 Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, NearFeet)), Other("heart", 700))),
-            new("It's a long shape. What is it?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
-                Right("rectangle", 50, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
-                Other("triangle", 760))),
-            new("One, two, three lines. What is it?", "triangle", View(Place.Mountains, 1.4f, 200, 60, Other("circle", -640), Other("square", -180),
-                Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .6f, -420), Pic("💤", 640, 60, 170).Comes(.3f)))),
-            new("Four lines, and they're all the same!", "square", View(Place.Party, 1.3f, 0, 60, Other("heart", -640),
-                Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
+            new("It's a long shape. What is it?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Large("square", -640),
+                Large("rectangle", 0, AsOne(Stretched(Happy("rectangle", 0, -200, 900), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, i * 215 - 322, Pose.Sit, .8f, -45).Floating()))),
+                Large("triangle", 640))),
+            new("One, two, three lines. What is it?", "triangle", View(Place.Mountains, 1.4f, 200, 60, Large("circle", -640), Large("square", 0),
+                Large("triangle", 640, Happy("triangle", 590, 0, 720), Friend("bear", 590, Pose.Sleep, .6f, -420), Pic("💤", 840, 60, 170).Comes(.3f)))),
+            new("Four lines, and they're all the same!", "square", View(Place.Party, 1.3f, 0, 60, Large("heart", -640),
+                Large("square", 0, Friend("panda", 0, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", 0, -200, 460), Pic("🎉", 310, 250, 240).Comes(.2f)), Large("rectangle", 640))),
             new("Yum! One piece of pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
                 Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, NearFeet, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
         return WithCounter(quiz, View(Place.Space, 1.2f, 0, 60,
