@@ -27,7 +27,7 @@ public sealed partial class C2_L07
                 "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.").Then(WhoNeedsBoots()),
             new QuestionPage("It has four legs and lots of stripes.", "zebra", Seen(Place.Street, 1,
                 [Pic("🌕", 590, 90, 760)],
-                "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
+                "zebra", "worm", "wolf"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("Tick, tock! It isn't an animal.", "watch", Seen(Place.Cave, -1,
                 [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Pic("campfire", 610, -310, 260)],
                 "wolf", "drum", "watch"), "Yes! My watch goes tick, tock.").Then(ItWakesTheBats()))

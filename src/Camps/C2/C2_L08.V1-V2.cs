@@ -38,7 +38,7 @@ public sealed partial class C2_L08
 
     static Node BearCarriesTheBed() => View(Place.Bedroom, Mood.Rain, 1.3f, 0, 60,
         Near("rug", 250, -330, 1000),
-        Friend("bear", -1300, Pose.Walk, 1.05f, -400).Moves(-450, -400, 0, 1.2f).Does(Pose.Clap, 3.8f),
+        Friend("bear", -1300, Pose.Walk, .98f, -400).Moves(-450, -400, 0, 1.2f).Does(Pose.Clap, 3.8f),
         Near("bed", -1280, 330, 640).Moves(-430, 330, 0, 1.2f).Moves(230, -190, 3, .7f).Sounds("fx:bounce", 3.7f),
         Friend("panda", 780, Pose.Wave, 1.1f, -400).Does(Pose.Point, 2.6f).Looks(-8)).Bare();
 

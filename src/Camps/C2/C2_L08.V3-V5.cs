@@ -71,7 +71,7 @@ public sealed partial class C2_L08
         static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y - 35, 330).Floating(), Guest("🐾🐸", x - 33, y - 27, .42f, Pose.Sit));
         static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y - 45, 310), Guest("🐌", x + 15, y + 85, .35f));
         static Node Lamp(float x, float y) => AsOne(DarkLamp(x, y - 35).Sized(.8f), Guest("🦋", x, y + 110, .45f));
-        static Node Tv(float x, float y) => AsOne(Pic("📺", x, y, 430), Guest("🐈", x, y + 150, .85f, Pose.Sleep));
+        static Node Robot(float x, float y) => AsOne(Pic("🤖", x, y, 380), Guest("🐈", x, y + 160, .8f, Pose.Sleep));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
         return AskOnPages(Place.Garden, "panda",
             new("Oh no, it's getting wet! I want to sleep in it.", "bed", View(Place.Garden, Mood.Rain, 1.3f, 0, 60, Other("pan", -620, Pan(-620, -240)),
@@ -97,7 +97,7 @@ public sealed partial class C2_L08
                 Other("lamp", 680, Lamp(680, -210)))),
             new("He's brown and soft, and he wants a hug.", "teddy", View(Place.Garden, Mood.Rain, 1.8f, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
-                Other("television", 680, Tv(680, -210)))),
+                Other("robot", 680, Robot(680, -210)))),
             new("We turn it on when it's dark.", "lamp", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Other("teddy", -720, Teddy(-720, -230)),
                 // Whoever likes light comes at once.
                 Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),

@@ -42,7 +42,7 @@ public sealed partial class C2_L09
                 Pic(where, 0, 0, 290)));
 
     static Node Arrived(Sprite picture, string place) =>
-        Pic(picture, place is "door" or "flower" ? 105 : 0, place switch { "door" or "flower" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());
+        Pic(picture, place is "door" or "flower" ? 105 : place == "cheese" ? 190 : 0, place switch { "door" or "flower" or "cheese" => -75, "pond" => -50, "tree" or "bath" => -20, _ => 65 }, 190, new PopUp());
 
     static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470), Pic("💦", -150, 90, 90).Comes(.3f), Pic("💦", 150, 100, 80).Comes(.8f));
 
@@ -73,7 +73,7 @@ public sealed partial class C2_L09
             slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
                 new Shape { Color = Color.Clear },
                 Home(h.Place, h.Where),
-                Later(h.Pet, AsOne(Acts(Arrived(h.Picture, h.Place), h.Line, .2f), h.Place == "bath" ? InTheWater() : AsOne()))))],
+                Later(h.Pet, AsOne(Acts(Arrived(h.Picture, h.Place), h.Line, .2f), h.Place switch { "bath" => InTheWater(), "pond" => Oval(0, -132, 250, 70, "#72BBF0", "#459FE2"), _ => AsOne() }))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
         // The window is in the wall, and everything else stands on the floor.

@@ -92,7 +92,7 @@ public sealed partial class C2_L10
         static Node Sum(string line, Node? mark = null) => Panel("board", -440, 210, 800, 250, "#2F7D5C", Text(line, 150, mark is null ? 50 : -70, 0, 690, 170, Color.White, weight: 800), mark);
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
-        Node monkey = Monkey(-600, Pose.Hold, 1.3f, NearFeet, "📦"), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
+        Node monkey = Monkey(-600, Pose.Hold, 1.3f, NearFeet, "plain-bowl"), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
             mobile = AsOne(Near("stool", 370, -330, 300), Pic("📱", 370, -120, 210).Wobbles(10, .3f).Wobbles(10, 1)), ringing = Pic("phone rings", 370, -130, 280).Wobbles(10, .3f).Wobbles(10, 1), counts = Friend("fox", -600, Pose.Count, 1.3f, NearFeet), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             new("Ring, ring! Answer the phone, Grandma!", "grandma", View(Place.LivingRoom, 1.4f, 0, 60,
