@@ -8,9 +8,9 @@ public sealed partial class C11_L07
             Pic("🌳", 200, -30, 720).Floating(), Pic("🪑", -360, -180, 480), AsOne(new[] { 20, 190, 330 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f))))),
         MadeOf("The beach is full of it, and glass is made from it.", Sandcastle, ["flour", "🧶", "🌳"], "Yes! You can look through a beach.", View(Place.Beach, Mood.Day, 1.3f,
             AsOne(Sand()).At(90, 0), Pic("🔥", 0, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", 0, -80, 620).Floating().Comes(.8f), Friend("🐠", 0, Pose.Stand, .5f, -110).Comes(1))),
-        MadeOf("Mouse's cheese is made from it.", "🥛", [Sandcastle, "flour", "🧶"], "Thank you, cow!", View(Place.Farm, Mood.Day, 1.4f,
+        MadeOf("Mouse's cheese is made from it.", "🥛", [Sandcastle, "flour", "🥚"], "Thank you, cow!", View(Place.Farm, Mood.Day, 1.4f,
             Friend("🐄", 330, Pose.Cheer, 1.5f, -400), Friend("mouse", -420, Pose.Eat, 1.3f, -400, "🧀").FacingRight())),
-        MadeOf("It's a powder, and Grandma makes bread from it.", "flour", ["🌳", "🥛", "🧶"], "Don't sneeze now!", View(Place.Kitchen, Mood.Day, 1.8f,
+        MadeOf("It's a powder, and Grandma makes bread from it.", "flour", ["🌳", "🥛", "🍯"], "Don't sneeze now!", View(Place.Kitchen, Mood.Day, 1.8f,
             Friend("grandma", -460, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), Kit.TableEdge(-210), Pic("flour", 200, 20, 540).Wobbles(8, .1f), Pic("💨", 260, 330, 330).Comes(.2f))))
         .LooksFirst(
             ([("owl", "This chair is made from a tree.")],
@@ -59,7 +59,7 @@ public sealed partial class C11_L07
         ToRead("No wood, no paper! Mouse's boat is [made from] a nutshell.", "good for, full of", "It's made from a nutshell, and it floats!",
             View(Place.River, Mood.Day, 1.6f, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Shell().At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
-        ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
+        ToRead("Pip won't share this. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
             View(Place.Garden, Mood.Day, 1.5f, pip),
             new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic(ChocolateBar, 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210)))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
     }
@@ -76,7 +76,7 @@ public sealed partial class C11_L07
             View(Place.Shop, Mood.Day, 1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 180, 400, 210).Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
             View(Place.Shop, Mood.Day, 1.2f, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
-        ("bear surprised", "Why is it going splash?",
+        ("bear surprised", "Why is it dripping?",
             View(Place.Shop, Mood.Day, 1.6f, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
     // Half a nut, large enough for Mouse.

@@ -93,9 +93,9 @@ public sealed partial class C11_L08
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
         [
             ("you kick a ball at a wall", "it bounces back", "Jun is playing football in front of the house.", "If you kick a ball at a wall, it bounces back.",
-                View(Place.Street, Mood.Day, 1.3f, Wall(), Friend("jun", 130, Pose.Kick, 1.15f, Feet), Bear(Pose.Stand, 640)),
+                View(Place.Street, Mood.Day, 1.3f, Wall(), Pic("⚽", -180, -310, 190).Turns(-360, .2f, 1.2f).Moves(-240, -310, .2f, 1.2f), Friend("jun", 130, Pose.Run, 1.15f, Feet), Bear(Pose.Stand, 640)),
                 View(Place.Street, Mood.Day, 1.3f, Wall(), Friend("jun", 130, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 640, 1.3f), Pic("⚽", -500, -60, 240).Moves(640, 380, .1f, .5f).Bobs(0, 60, .8f))),
-            ("you drop an egg", "it breaks", "Mouse's breakfast is rolling off the table.", "Now it's two breakfasts.",
+            ("you drop an egg", "it breaks", "Mouse's breakfast is rolling off the table.", "Now it's Bear's breakfast.",
                 View(Place.Kitchen, Mood.Day, 1.4f, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Kitchen, Mood.Day, 1.4f, Table(-300, Feet, 800, 240), Friend("mouse", -430, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Bear(Pose.Cheer, 440, 1.4f).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
             ("a water balloon falls", "it bursts", "I can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
@@ -210,9 +210,9 @@ public sealed partial class C11_L08
             (["Fox sings.", "Everybody runs.", "If Fox sings, everybody runs."], [.5f, 4.5f, 4],
                 Joined(new(Place.Theatre), "Fox sings,", "everybody runs.", "If Fox sings, everybody runs.",
                     Friend("fox", -420, Pose.Sing, 1.15f, -380),
-                    Friend("panda", 760, Pose.Listen, .9f, -250).Does(Pose.Run, 6).Moves(1500, -250, 6.3f, 2.5f),
-                    Friend("mouse", 180, Pose.Ears, 1.1f, -330).Does(Pose.Run, 6).Moves(1400, -330, 6.8f, 3),
-                    Friend("bear", 480, Pose.Ears, 1.2f, -480).Does(Pose.Run, 6).Moves(1500, -480, 6.5f, 3))),
+                    Friend("panda", 790, Pose.Listen, .9f, -250).Does(Pose.Run, 6).Moves(1500, -250, 6.3f, 2.5f),
+                    Friend("mouse", 20, Pose.Ears, 1.1f, -330).Does(Pose.Run, 6).Moves(1400, -330, 6.8f, 3),
+                    Friend("bear", 380, Pose.Ears, 1.1f, -480).Does(Pose.Run, 6).Moves(1500, -480, 6.5f, 3))),
         ];
         return On(Place.Classroom, Scene(new PatientLines
         {

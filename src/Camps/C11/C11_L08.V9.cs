@@ -36,13 +36,13 @@ public sealed partial class C11_L08
 
     static Node Pair(string name, Sprite one, Sprite other) => Spot(name, 0, -200, 560, 400, AsOne(Pic(one, -80, -170, 290), Pic(other, 85, -240, 290)));
 
-    static Node Bubbling(string name, Pose does) => Spot(name, 0, -60, 720, 680, AsOne(Friend("owl", -60, does, 1.2f, Feet), Bubbles(220, -180, 430, 0)));
+    static Node Bubbling(string name, Pose does) => Spot(name, 0, -80, 560, 620, AsOne(Friend("owl", -60, does, 1.2f, Feet), Bubbles(220, -180, 430, 0)));
 
     // Ten last experiments, and Bear is always there.
     public Node V9()
     {
         Node under = Bear(600, Pose.Stand, 1.15f), sleeps = Bear(720, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
-            runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(),
+            runs = Friend("fox", -730, Pose.Run, 1.1f, Feet).FacingRight(),
             blows = Bear(-460, Pose.Think, 1.25f), sings = Bear(-520, Pose.Sing, 1.15f);
         var quiz = AskOnPages(Place.Park, "bear",
             new QuestionPage("What happens if you drop it? It comes back!", "bounce", View(Place.Park, Mood.Day, 1.3f, under,
@@ -54,8 +54,8 @@ public sealed partial class C11_L08
                 Spot("egg", -40, -150, 400, 460, Pic("🥚", -40, -170, 440), Friend("🐥", -40, Pose.Cheer, 1.4f, Feet).Comes(.1f), new Instead { of = sleeps },
                     Bear(520, Pose.Head, 1.3f).Feels(Feeling.Surprised))), "Crack! It's a chick, and it's calling me Mum.").Or("🥕"),
             new QuestionPage("\"Let's try it!\" says Owl, and it begins to bubble. What is it?", "experiment", View(Place.Laboratory, Mood.Day, 1.5f,
-                Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
-                    Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Cook)),
+                Spot("experiment", 40, -90, 560, 620, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
+                    Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!").Or(Doing("owl", Pose.Write), Doing("owl", Pose.Sweep)),
             new QuestionPage("The experiment is over. What is Owl writing down?", "result", View(Place.Classroom, Mood.Day, 1.3f, Friend("owl", -600, Pose.Write, 1.15f, Feet),
                 Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700), Pic(Result, 100, -30, 700).Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Comes(.3f)),
                 Other("map", "🗺️", 720, -210, 380)), "Oops! My paw is on the result.").Or("📰", "🎫"),
@@ -77,7 +77,7 @@ public sealed partial class C11_L08
                     AsOne(Pic("🏀", 0, -230, 360).Floating(),
                         Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing on a ball!").Or(Doing("bear", Pose.Run), Doing("bear", Pose.Bow), Doing("bear", Pose.Shrug)),
             new QuestionPage("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, Mood.Day, 1.2f, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
-                Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
+                Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(640, -30, .55f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
                     Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!").Or("🗺️", "🖼️", "✉️"));
         return WithCounter(quiz, View(Place.Laboratory, Mood.Evening, 1.3f,
             [

@@ -30,8 +30,8 @@ public sealed partial class C11_L10
     public Node V3()
     {
         // They wait for what the word means.
-        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -600, Pose.Hold, 1.2f, -400, Gerald).FacingRight(),
-            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Friend("mei", -640, Pose.Hold, 1.3f, -400, "photo with eyes shut").Feels(Feeling.Worried), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
+        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -620, Pose.Hold, 1.35f, -340, Gerald).FacingRight(),
+            pip = AsOne(Pic(Gerald, -60, 110, 330), Friend("pip", -640, Pose.Wave, 1.2f, -400)), photo = Friend("mei", -640, Pose.Hold, 1.3f, -400, "photo with eyes shut").Feels(Feeling.Worried), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, keyboard", "Please don't lick the screen, Fox.",
                 AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
@@ -43,15 +43,14 @@ public sealed partial class C11_L10
                 View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
             ToRead("Fox wants one more dragon. He only has to [click].", "type, delete", "Click once, not a hundred times.",
-                View(Place.Hills, Mood.Evening, 1.4f, Pic("🖱️", -90, -170, 460), clicks),
-                new Instead { of = clicks },
-                AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Comes(.1f + i * .05f))),
-                Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
+                View(Place.LivingRoom, Mood.Evening, 1.4f, clicks, TableEdge(-190), Screened(0, 150, 600, Pic("🐉", 0, 0, 360)), LyingMouse(0, -290, 420)),
+                new Instead { of = clicks }, Friend("fox", -660, Pose.Head, 1.35f, -480).Feels(Feeling.Surprised), TableEdge(-190), LyingMouse(0, -290, 420),
+                AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Comes(.1f + i * .05f)))),
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, delete", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
             ToRead("My dragon must still be there tomorrow. I have to [save] him.", "type, delete", "Save him before you go!",
-                View(Place.Bedroom, Mood.Evening, 1.4f, Pic(Gerald, 130, 130, 330), pip),
+                View(Place.Bedroom, Mood.Evening, 1.4f, pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
                 View(Place.Castle, Mood.Evening, 1.2f, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
@@ -154,11 +153,11 @@ public sealed partial class C11_L10
             Spot("keyboard", 130, -260, 900, 260, Stretched(Keyboard, 130, -270, 860, 230),
                 Stretched(Keyboard, 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
             Other("printer", ThePrinter, 720, -10, 400)), "The cat is having a nap on the keyboard."),
-        new("One finger goes down and up again. What does it do?", "click", View(Place.Park, Mood.Evening, 1.5f,
+        new("One finger goes down and up again. What's it doing?", "click", View(Place.Park, Mood.Evening, 1.5f,
             Spot("read", -600, -110, 440, 620, Friend("fox", -600, Pose.Read, 1.15f, -400), Friend("fox", -600, Pose.Read, 1.15f, -400)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
                 Friend("mei", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Friend("mouse", 310, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)),
-            Spot("point", 640, -110, 420, 620, Friend("owl", 640, Pose.PointUp, 1.15f, -400), Friend("owl", 640, Pose.PointUp, 1.15f, -400))), "First click, then wait, Fox!"),
+            Spot("point", 640, -110, 420, 620, Friend("owl", 640, Pose.PointUp, 1.15f, -400), Friend("owl", 640, Pose.PointUp, 1.15f, -400))), "Click! But I'm the other mouse!"),
         new("All ten fingers dance, and words come out.", "type", View(Place.SchoolYard, Mood.Day, 1.3f,
             Spot("sweep", -580, -100, 420, 600, Friend("bear", -580, Pose.Sweep, 1.05f, -400), Friend("bear", -580, Pose.Sweep, 1.05f, -400)),
             Spot("type", 60, -100, 520, 640, Friend("zarir", 90, Pose.Type, 1.2f, -400), Friend("zarir", 90, Pose.Type, 1.2f, -400).Feels(Feeling.Happy),
@@ -203,8 +202,8 @@ public sealed partial class C11_L10
                 Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again.").Or("📕"),
         new QuestionPage("We need fresh air! What should Dad open?", "window", View(Place.LivingRoom, Mood.Night, 1.4f,
             Friend("dad", -600, Pose.Point, 1.05f, -400), Other("umbrella", "☂️", 720, -190, 380),
-            Spot("window", 100, 130, 560, 560, AsOne(Night(100, 120, 450), Near("window", 100, 130, 640)), Night(100, 130, 540), Near("curtain", -230, 130, 640),
-                Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Comes(.4f))), "Now we can breathe again!").Or("📕"))
+            Spot("window", 100, 200, 560, 560, AsOne(Night(100, 190, 450), Near("window", 100, 200, 640)), Night(100, 200, 540), Near("curtain", -230, 200, 640),
+                Near("curtain", 430, 200, 640).Mirrored(), Dragon(100, 10, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Comes(.4f))), "Now we can breathe again!").Or("📕"))
         .LooksFirst(
             ([("🖥️ tired", "I'm so tired. If you press this button, I can sleep.")],
                 View(Place.Bedroom, Mood.Night, 1.6f, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
@@ -228,7 +227,7 @@ public sealed partial class C11_L10
     public Node V9()
     {
         var quiz = AskOnPages(Place.Room, "mouse",
-            new QuestionPage("If it's black, press this button! What is it?", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
+            new QuestionPage("When it's black, press its button, and it wakes up.", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
                 Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 690, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
             new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
                 Spot("count", -170, -120, 400, 560, Friend("bear", -170, Pose.Count, 1, -400)),

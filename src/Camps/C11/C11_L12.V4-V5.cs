@@ -71,7 +71,7 @@ public sealed partial class C11_L12
     public Node V5() => TalkInPictures(
         View(Place.Restaurant, Mood.Evening, 1.5f, Friend("fox", -560, Pose.Laugh, 1.3f, Feet), Bones(60, "dances", 760, Feet).Bobs(0, 60, .2f), Friend("rabbit", 620, Pose.Laugh, 1.15f, Feet)),
         ("fox spicy", "Haaah! Fff! Haaah!",
-            View(Place.Restaurant, Mood.Day, 1.6f, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330))),
+            View(Place.Restaurant, Mood.Day, 1.6f, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Table(400, Feet, 800, 220), Pic("soup", 330, 55, 520), Pic("🌶️", 670, -80, 220))),
         ("rabbit worried", "You burned your tongue? Drink some cold milk.",
             View(Place.Restaurant, Mood.Day, 1.3f, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
         ("fox", "Ah! Without my tongue I can't tell jokes.",

@@ -135,7 +135,7 @@ public sealed partial class C11_L12 : Lesson
         ([("mei", "Jun! There's a skeleton in this room!")],
             Page(Place.Bedroom, Mood.Evening, Friend("jun", 560, Pose.Listen, .95f, -240), Friend("mei", -200, Pose.Read, 1.8f, -440))),
         ([("jun scared", "What? Where?")],
-            Page(Place.Bedroom, Mood.Evening, Pic("🛏️", 180, -320, 980), Friend("jun", 180, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared), Friend("mei", -700, Pose.Read, 1.1f))),
+            Page(Place.Bedroom, Mood.Evening, Pic("🛏️", 180, -320, 980), Friend("jun", 180, Pose.Jump, 1.1f, -290).Feels(Feeling.Scared), Friend("mei", -700, Pose.Read, 1.1f))),
         ([("jun", "There's only Teddy here. And a very old sandwich.")],
             Page(Place.Bedroom, Mood.Evening,
                 Flat("shadow", 0, -200, 1980, 760, "#2A1E3AD0", 0),
@@ -162,7 +162,7 @@ public sealed partial class C11_L12 : Lesson
         ([("jun scared", "Does it bite?")],
             Page(Place.Bedroom, Mood.Evening, Friend("mei", -760, Pose.Laugh, 1), Bed(180, -440, 1.2f, Color.Blue, Friend("jun", 0, Pose.Mouth, 1.5f).Feels(Feeling.Scared)))),
         ([("mei laughs", "Yes, but only apples. It has your teeth!")],
-            Page(Place.Bedroom, Mood.Evening, Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.95f, -540, holds: "🍎"))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.8f, -540, holds: "🍎"))),
         ([("jun surprised", "My teeth? … Is it in me?")],
             Page(Place.Bedroom, Mood.Evening, Friend("jun", -420, Pose.Shoulders, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "shoulders", 640, -370).Comes(1.2f)))),
         ([("jun happy", "It's waving back!")],
@@ -170,7 +170,7 @@ public sealed partial class C11_L12 : Lesson
         ([("mei", "Without bones you can't stand up. You'd be like this!")],
             Page(Place.Bedroom, Mood.Evening, Friend("mei", -440, Pose.Point, 1.6f, -430), Pic($"{Talking} 🧦", 330, 300, 600).Moves(400, -270, .8f, .6f).Turns(100, .8f, .6f))),
         ([("jun content", "Thank you, skeleton. You've always helped me.")],
-            Page(Place.Bedroom, Mood.Evening, Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.7f, -450), Pic("💛", 620, 200, 260).Comes(.8f))),
+            Page(Place.Bedroom, Mood.Evening, Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.55f, -430), Pic("💛", 620, 200, 260).Comes(.8f))),
         ([("jun laughs", "Mei? There's one in your bed, too!")],
             Page(Place.Bedroom, Mood.Evening,
                 Bed(-540, -300, .8f, Color.Orange, Friend("jun", 0, Pose.Point, 1).Feels(Feeling.Laughs)),
@@ -189,7 +189,7 @@ public sealed partial class C11_L12 : Lesson
 
     public Node V2()
     {
-        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 715, Pose.SleepInBed, .75f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = AsOne(Friend("bear", -280, Pose.Beg, 1.15f, Feet), Pic("🎹", -700, -210, 380));
+        Node sings = Bones(-710, "stands", 620, Feet), sleeps = Friend("jun", 715, Pose.SleepInBed, .75f, Feet), wet = Bones(-710, "shoulders", 620, Feet), weak = AsOne(Friend("bear", -430, Pose.Beg, 1.15f, Feet), Pic("🎹", -760, -220, 350));
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
             new QuestionPage("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, Mood.Day, 1.2f, sings,
                 Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings },
@@ -237,7 +237,7 @@ public sealed partial class C11_L12 : Lesson
                     Pic(Heart, -420, 200, 290).Moves(-190, 420, .3f, .8f).Moves(-20, 230, 1.1f, .5f))),
             ("rabbit",
                 "The head is at the top. I know that one.",
-                Page(Place.Hospital, Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.85f, -470, holds: "🗺️"))),
+                Page(Place.Hospital, Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.5f, -430, holds: "🗺️"))),
             (Doctor,
                 "Then let's put him together again.",
                 Page(Place.Hospital, Friend(Doctor, -420, Pose.Point, 1.3f, -380), Patient(Feeling.Asleep))),
@@ -451,8 +451,8 @@ public sealed partial class C11_L12 : Lesson
     public Node V9()
     {
         static Node Plays(string does, float x = -560, float size = 660) => Bones(x, does, size, Feet);
-        Node runs = Plays("jumps"), breathes = Plays("stands", 560), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()),
-            ill = Plays("stands", 560), thinks = Plays("stands"), cold = Plays("shoulders", 560),
+        Node runs = Plays("jumps", -680), breathes = Plays("stands", 710), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()),
+            ill = Plays("stands", 710), thinks = Plays("stands", -710), cold = Plays("shoulders", 710),
             sock = Talks("🧦", -540, -250, 430).Turned(80), dreams = Friend("jun", -680, Pose.SleepInBed, .8f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
             new QuestionPage("It goes boom, boom. If you run, it goes boomboomboom.", "heart", View(Place.Playground, Mood.Night, 1.2f, runs,
@@ -464,14 +464,14 @@ public sealed partial class C11_L12 : Lesson
                 Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet))), "Good evening, skeleton!").Or("🧸", "🧥", "🥪"),
             new QuestionPage("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, Mood.Day, 1.3f, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
                 Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
-                Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
+                Other("ear", Alive("👂🏻"), 740, -200, 360)), "Aaah! Is there any ice cream?").Or(Alive(Heart), Alive(Muscle)),
             new QuestionPage("It's red, and it travels round and round.", "blood", View(Place.Street, Mood.Evening, 1.2f, ill,
-                Spot("blood", -480, -60, 420, 560, Talks(Blood, -480, -60, 520), Talks(Blood, -480, -60, 300).Moves(330, 230, .1f, .5f).Moves(760, 60, .6f, .4f).Moves(575, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
+                Spot("blood", -480, -60, 420, 560, Talks(Blood, -480, -60, 520), Talks(Blood, -480, -60, 300).Moves(480, 230, .1f, .5f).Moves(880, 60, .6f, .4f).Moves(725, -200, 1, .4f))), "Post for the toes!").Or(Alive(Tongue), Alive(Brain), Alive(Muscle)),
             new QuestionPage("Two and two? Wait, it's thinking.", "brain", View(Place.Classroom, Mood.Day, 1.4f, thinks,
-                Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-560, 160, .1f, .6f).Grows(.2f, .1f, .6f),
+                Spot("brain", 60, -30, 480, 520, Talks(Brain, 60, -30, 540), Talks(Brain, 60, -30, 540).Moves(-710, 160, .1f, .6f).Grows(.2f, .1f, .6f),
                     Text("4!", 300, 130, 60, 500, 400, Color.White, weight: 800).Comes(.7f))), "Four! Now the skeleton can think, too.").Or(Alive(Heart), Alive(Lungs), Alive(Muscle)),
-            new QuestionPage("Bear is bending his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -520, Pose.Cheer, 1.25f, Feet),
-                Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -240, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
+            new QuestionPage("Bear is bending his arm. What gets hard?", "muscle", View(Place.Circus, Mood.Day, 1.2f, Friend("bear", -660, Pose.Cheer, 1.25f, Feet),
+                Spot("muscle", 480, -60, 460, 540, Talks(Muscle, 480, -60, 520), Seen(Muscle, -380, -110, 230), Plays("cheers", 480, 640), Talks(Muscle, 280, 140, 190),
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two.").Or(Alive(Tongue), Alive(Blood), Alive(Lungs)),
             new QuestionPage("It's all around you, and it keeps the snow out.", "skin", View(Place.Snow, Mood.Night, 1.5f, cold,
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders", 560),
