@@ -107,7 +107,7 @@ public class C10_L01_V5 : CardQuizPart
         Hint.Active = Owners["mask"].Active = clue < 0;
         Clues.Active = clue < 0;
         // Whose it is and two others, each time in another order.
-        int[] three = clue < 0 ? [] : [.. new[] { clue, (clue + 1) % First, (clue + 3) % First }.OrderBy(i => (i * 5 + clue) % 7)];
+        int[] three = clue < 0 ? [] : [.. new[] { clue, (clue + 1) % First, (clue + 3) % First }.OrderBy(i => (i * 3 + clue) % 7)];
         foreach (var (i, owner) in Owners.Children.SkipLast(1).Index())
         {
             var place = Array.IndexOf(three, i);

@@ -162,9 +162,9 @@ public sealed partial class C10_L01
     public Node V6() => AskOnPages(Place.Museum, "pip",
         new QuestionPage("Who looks for clues all day?", "detective", View(Place.Museum, Mood.Night, 1.6f, 0, 130,
             Beam(-610, 60, 700, 1200), Beam(0, 60, 700, 1200), Beam(610, 60, 700, 1200),
-            Portrait("cook", -610, Friend("👨🏻‍🍳", 0, Pose.Hold, 1.15f, -420, "🍳")),
+            Portrait("cook", -610, Friend("bear", 0, Pose.Hold, 1.15f, -440, "🍳", "cooks-hat")),
             Portrait("detective", 0, Detective("fox", 30, Pose.Stand, 1.25f, -480)),
-            Portrait("doctor", 610, Friend("👩🏻‍⚕️", 0, Pose.Stand, 1.15f, -420))), "But he never looks at his own nose!")
+            Portrait("firefighter", 610, Friend("panda", 0, Pose.Hold, 1.15f, -440, "🪣", "fire-helmet"))), "But he never looks at his own nose!")
             .Then(View(Place.Museum, Mood.Night, 2.1f, -500, 200,
                 Beam(0, 60, 1600, 1240),
                 Crumbed(Detective("fox", -60, Pose.Hold, 2.3f, -980, Glass)).Feels(Feeling.Proud),

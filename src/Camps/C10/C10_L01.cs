@@ -242,7 +242,7 @@ public sealed partial class C10_L01 : Lesson
                 Beam(230, 60, 1000, 1300),
                 Detective("fox", -420, Pose.Point, 1.9f, -700),
                 Near("roses", 330, -330, 1000),
-                Pic("🎀", 330, 110, 600).Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
+                Pic("🎀", 330, 60, 600).Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
         ([("bear surprised", "There's a sticky fingerprint on this window!")],
             Page(Place.Garden, Mood.Night,
                 LitWindow(Pic(Doing("grandma", Pose.Hold), 215, -190, 760).Lit("#6B3B26"), Pic("🎀", 215, 180, 280).Lit("#8A4A36")),
@@ -355,7 +355,7 @@ public sealed partial class C10_L01 : Lesson
         ("Bear looked in through the window.", "His thumbs left [fingerprints] on the glass.", "footprints, crumbs, feathers", "And his nose left a wet spot.",
             Page(Place.Garden, Mood.Evening,
             [
-                HappensWithWords.Until(Friend("bear", -40, Pose.Eyes, 1.5f, -460), Friend("bear", -40, Pose.Mouth, 1.5f, -460).Feels(Feeling.Surprised)),
+                HappensWithWords.Until(Friend("bear", -40, Pose.Cheer, 1.5f, -460), Friend("bear", -40, Pose.Mouth, 1.5f, -460).Feels(Feeling.Surprised)),
                 Group("frame", 0, 40, 1240, 980, new Shape { Color = "#CDEBFF40", Radius = 30, Border = 50, BorderColor = Color.White }),
                 .. new[] { -1, 1 }.Select(side => Scenic.Box(side * 1350, -300, 1480, 2600, 0, "#7A5A96")),
                 Scenic.Box(0, -1030, 1300, 1200, 0, "#7A5A96"),

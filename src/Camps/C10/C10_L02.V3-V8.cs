@@ -39,8 +39,8 @@ public sealed partial class C10_L02
                     Friend("panda", -620, Pose.Shrug, 1.4f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("mouse", 780, Pose.Shrug, 1.5f, -400))),
             new QuestionPage("I can smell sausages in the garden. What are they on?", "barbecue", View(Place.Garden, Mood.Evening, 1.4f, 300, 60,
                 Bears(-640, Pose.Nose, 1.6f, -480).Feels(Feeling.Yummy),
-                Spot("cake", -190, -190, 400, 400, Pic("🎂", -190, -190, 430)),
-                Spot("tent", 210, -190, 400, 360, Pic("⛺", 210, -200, 420)),
+                Spot("pot", -190, -190, 400, 400, Pic("boiling-pot", -190, -190, 430)),
+                Spot("soup", 210, -190, 400, 360, Pic("soup", 210, -200, 420)),
                 Spot("barbecue", 680, -90, 560, 600, Pic(Barbecue, 680, -90, 640))), "I'm going to eat just one. Or ten.")
                 .Then(View(Place.Garden, Mood.Evening, 1.6f, 0, 90,
                     OnSofa(-330, -360, 1.5f, Feeling.Yummy, "sausage"),
@@ -68,7 +68,7 @@ public sealed partial class C10_L02
             new QuestionPage("First I write it, then I do it. What is it?", "plan", View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Think, 1.6f, -470),
-                Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
+                Spot("map", -40, -200, 400, 400, Pic("🗺️", -40, -200, 420)),
                 Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. All your plans are in it!").Or("✉️", "📕")
                 .Then(View(Place.LivingRoom, Mood.Night, 1.5f, -300, 90,
                     Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
@@ -196,14 +196,14 @@ public sealed partial class C10_L02
     public Node V7() => AskOnPages(new C10_L02_V7(), Place.Hills, "snail",
         new QuestionPage("Jun is going to walk up a mountain.", "boots", Packing(new(Place.LivingRoom), "#8FD3A8",
             Friend("jun", -600, Pose.Shrug, 1.7f, -680),
-            ("boots", "🥾"), ("swimsuit", "🩱"), ("sausages", "sausage"), ("pillow", "pillow")), "Now his toes are happy, too.")
+            ("boots", "🥾"), ("umbrella", "☂️"), ("sausages", "sausage"), ("pillow", "pillow")), "Now his toes are happy, too.")
         { Wrong = "He can't walk on that!" }
             .Then(View(Place.Mountains, Mood.Evening, 1.5f, 300, 60,
                 Friend("jun", -330, Pose.Walk, 1.7f, -480).Wears(Clothes.Boots).Walks(-230, .2f),
                 Friend("snail", 480, size: 1.5f, y: -420))),
         new QuestionPage("Mei is going to visit her cousin by train.", "train ticket", Packing(new(Place.Kitchen), "#F2A65E",
             Friend("mei", 600, Pose.Shrug, 1.7f, -680),
-            ("umbrella", "☂️"), ("train ticket", "🎫"), ("boots", "🥾"), ("swimsuit", "🩱")), "A ticket for me, too, please!")
+            ("umbrella", "☂️"), ("train ticket", "🎫"), ("boots", "🥾"), ("woolly hat", "woolly-hat")), "A ticket for me, too, please!")
         { Wrong = "The driver doesn't want that." }
             .Then(View(Place.Station, Mood.Evening, 1.5f, -300, 60,
                 Pic("🚆", 560, -20, 900),
@@ -217,7 +217,7 @@ public sealed partial class C10_L02
                 Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Comes(.4f))),
         new QuestionPage("Dad is going to cook for everybody.", "sausages", Packing(new(Place.Garden, Mood.Evening), "#E9838A",
             Friend("dad", 600, Pose.Think, 1.55f, -680),
-            ("sausages", "sausage"), ("boots", "🥾"), ("pillow", "pillow"), ("swimsuit", "🩱")), "Fifty, please. Fox is coming.")
+            ("sausages", "sausage"), ("boots", "🥾"), ("pillow", "pillow"), ("train ticket", "🎫")), "Fifty, please. Fox is coming.")
         { Wrong = "Please don't cook that!" }
             .Then(View(Place.Garden, Mood.Evening, 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200),
@@ -225,7 +225,7 @@ public sealed partial class C10_L02
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
         new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street), "#8FB8E0",
             Friend("pip", -600, Pose.Shrug, 1.8f, -640),
-            ("swimsuit", "🩱"), ("train ticket", "🎫"), ("umbrella", "☂️"), ("sausages", "sausage")), "I don't need one. I've got a house.")
+            ("pyjamas", "pyjamas"), ("train ticket", "🎫"), ("umbrella", "☂️"), ("sausages", "sausage")), "I don't need one. I've got a house.")
         { Wrong = "You'll get wet with that." }
             .Then(View(Place.Street, Mood.Rain, 1.6f, -300, 90,
                 Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),

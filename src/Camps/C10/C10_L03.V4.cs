@@ -7,11 +7,11 @@ public sealed partial class C10_L03
     {
         const float left = -600, right = 600;
         Node mei = Friend("mei", left, Pose.Carry, 1.35f, holds: "👕"), jun = Friend("jun", right, Pose.Head, 1.35f).Feels(Feeling.Worried), dad = Friend("dad", left, Pose.Think, 1.2f).Feels(Feeling.Worried),
-            pip = Friend("pip", right, Pose.Think, 1.4f).Wears(Clothes.Barefoot), mum = Friend("mum", left, Pose.Shrug, 1.2f).Feels(Feeling.Worried), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
-            fox = Friend("fox", left, Pose.Hold, 1.35f, holds: "🍫").Feels(Feeling.Laughs).OnFace(Pic("chocolate on teeth", 0, 0, 0), .2f, .34f), panda = Friend("panda", right, Pose.Shrug, 1.35f);
+            pip = Friend("pip", right, Pose.Shrug, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Worried), mum = Friend("mum", left, Pose.Shrug, 1.2f).Feels(Feeling.Worried), rabbit = Friend("rabbit", right, Pose.Point, 1.2f),
+            fox = Friend("fox", left, Pose.Hold, 1.35f, holds: "🍫").Feels(Feeling.Laughs).OnFace(Pic("chocolate on teeth", 0, 0, 0), .2f, .34f), panda = Friend("panda", right, Pose.Shrug, 1.35f).Feels(Feeling.Worried);
         return By(new C10_L03_V4(), () => AskOnPages(Place.Street, "grandma",
-            new("All her T-shirts have to go in. What's Mei going to do?", "pack", View(Place.Bedroom, Mood.Day, 1.3f, mei,
-                Thing("swim", Snorkel, -60, 380),
+            new("Mei's T-shirts are going on holiday, too. What's she going to do?", "pack", View(Place.Bedroom, Mood.Day, 1.3f, mei,
+                Thing("wash", "washing-machine", -60, 380),
                 Thing("pack", Open, 350, 380, new Instead { of = mei }, Friend("mei", left, Pose.Throw, 1.35f, holds: "👕"), Pic(Open, 350, -130, 520),
                     AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Pastels[i % 5]), -300, 100, 250).Moves(340 + i % 3 * 26, -40 + i * 50, .1f + i * .12f, .4f)))),
                 Thing("sleep", "🛏️", 760, 380)).Bare(),
@@ -42,9 +42,9 @@ public sealed partial class C10_L03
                 Thing("sun hat", SunHat, 110, 380)),
                 "Hello, fish! Is that your nose?"),
             new("Chocolate on every tooth! What's Fox going to need?", "toothbrush", View(Place.Kitchen, Mood.Night, 1.3f, fox,
-                Thing("sun hat", SunHat, -60, 380),
+                Thing("soap", "🧼", -60, 380),
                 Thing("toothbrush", Toothbrush, 350, 380, new Instead { of = fox }, Friend("fox", left, Pose.BrushTeeth, 1.35f), Pic("🫧", -300, 260, 300).Comes(.2f)),
-                Thing("charger", Charger, 760, 380)).Bare(),
+                Thing("towel", "towel", 760, 380)).Bare(),
                 "Up and down, up and down."),
             new("The sun is in Panda's eyes. What's he going to need?", "sun hat", View(Place.Island, Mood.Day, 1.3f, panda,
                 Thing("flip-flops", FlipFlops, -740, 380),

@@ -66,8 +66,9 @@ public sealed partial class C10_L03
             View(Place.Hills, Mood.Day, 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("panda", -700, Pose.Hold, 1.2f, -420, "two tickets").Feels(Feeling.Surprised), Friend("bear", -280, Pose.Shrug, 1.2f, -420).Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),
             Sky(Mood.Day, 300, AsOne(
-                Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Cord("#E5484D", 12, new(270, 220), new(150, -70)),
-                Pic(SunHat, 0, 290, 680), Friend("grandma", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs)).Bobs(-60, 30, .2f, .8f).Bobs(60, 30, 1.9f, .8f)),
+                // It carries the suitcase that it doesn't fit into.
+                Cord("#E5484D", 12, new(-270, 320), new(-200, -80)), Cord("#E5484D", 12, new(270, 320), new(200, -80)),
+                Pic(SunHat, 0, 380, 680), Packed(0, -140, 560, Friend("grandma", 0, Pose.Cheer, .8f, -290).Feels(Feeling.Laughs).Meant())).Bobs(-60, 30, .2f, .8f).Bobs(60, 30, 1.9f, .8f)),
             Sky(Mood.Evening, 300, AsOne(Pic("🔌", -100, 100, 1050), Friend("mum", 130, Pose.Sit, 1, -370).Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .8f).Bobs(0, 60, 1.9f, .8f), Pic("⚡", -640, 160, 340)),
             Sky(Mood.Day, -300, AsOne(
             [

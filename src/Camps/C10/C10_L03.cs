@@ -27,7 +27,7 @@ public sealed partial class C10_L03 : Lesson
     public override Word[] Words =>
     [
         new("toothbrush", Toothbrush, "This cleans my teeth, up and down.", "I open my mouth, and it dances inside. What is it?"),
-        new("sun hat", SunHat, "It gives your face a little shade.", "The sun is burning my head. What will help me?"),
+        new("sun hat", SunHat, "It gives your face a little shade.", "I wear it on my head, and my nose is in the shade."),
         new("snorkel", Snorkel, "One end is in your mouth, and the other is above the water.", "How can I breathe and look at fish?"),
         new("flip-flops", FlipFlops, "They go flip, flop, flip, flop.", "They're shoes, but you can see your toes!"),
         new("charger", Charger, "My phone drinks from it at night.", "My phone's battery is flat. What does it need?"),
@@ -174,7 +174,7 @@ public sealed partial class C10_L03 : Lesson
 
     public Node V2() => TellAndAsk(Words[..6], [.. Words[..6].Select(w => w.Text switch
     {
-        "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big(Toothbrush, -130, -130, 290)),
+        "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Pic(Toothbrush, -150, -95, 430).Floating().Turned(-38)),
         "sun hat" => Page(Place.Beach,
             Pic("☀️", 290, 50, 220),
             Friend("pip", 30, Pose.Stand, 1).Wears(SunHat, 1.1f),
@@ -347,7 +347,7 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Shrug).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
-            (AsOne(InPool(Pip(Pose.Bow)), Pic("🐠", 20, -345, 130).Wobbles(10, .4f, 4)), AsOne(InPool(Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f)), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
+            (InPool(Pip(Pose.Bow).Feels(Feeling.Worried)), AsOne(InPool(Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f)), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
             (Pip(Pose.Shoulders).Feels(Feeling.Worried),
                 Friend("pip", Stands, Pose.Hold, Near, holds: "towel").Wears(Clothes.Barefoot).Feels(Feeling.Happy)),
             (Pip(Pose.Think).Feels(Feeling.Worried), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat).Wears(Clothes.Barefoot))),

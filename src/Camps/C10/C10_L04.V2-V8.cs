@@ -342,7 +342,7 @@ public sealed partial class C10_L04
         static Node Cook(Pose pose, Feeling feeling = Feeling.Friendly) => Near(Friend("fox", -620, pose, 1, Ground + 90, wears: "cooks-hat").Feels(feeling));
 
         var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
-            Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Near(Friend("fox", -620, Pose.Shrug, 1, Ground + 90).Dressed(hands: "#7A5236")),
+            Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Near(Friend("fox", -620, Pose.Shrug, 1, Ground + 90)),
                 View(Place.Bathroom, Mood.Day, 1.3f, Friend("fox", 100, Pose.Wash, 1.4f, -400), Pic("🫧", -560, 200, 300).Moves(-600, 330, .2f, 2), Pic("🫧", 520, 120, 300).Moves(560, 260, .3f, 2),
                     Friend("mouse", 620, Pose.Clap, 1.2f, -400)),
                 ("wash", "washbasin"), ("boil", Hob), ("eat", "🍽️")),
@@ -350,7 +350,7 @@ public sealed partial class C10_L04
                 AtTable(new(Place.Kitchen), 200, [Friend("fox", 0, Pose.Cheer, 1.35f, -440, wears: Chopped).Feels(Feeling.Laughs)],
                     [.. InRows(18, 6, 300, 230, 0, 130).Where(at => Math.Abs(at.X) > 200)
                         .Select((at, i) => Pic(Shred, at.X, at.Y + 300, 130).Turned(i * 50).Moves(at.X, at.Y, i % 3 * .1f, 1.2f)), Pic(Chopped, -540, -200, 420), Pic(Chopped, 560, -200, 420)]),
-                ("boil", Hob), ("chop", "🔪"), ("wash", "washbasin")),
+                ("mix", "🥣"), ("chop", "🔪"), ("wash", "washbasin")),
             Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.",
                 AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
                 AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300), Pic("🥚", -20, 190, 240),
@@ -358,12 +358,12 @@ public sealed partial class C10_L04
                 ("eat", "🍽️"), ("boil", Hob), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
-                ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
+                ("roll", "roller"), ("chop", "🔪"), ("mix", "🥣")),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!",
                 AsOne(Cook(Pose.Explain, Feeling.Happy), Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340)),
                 AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
                     Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
-                ("mix", "🥣"), ("fold", Press), ("boil", Hob)),
+                ("mix", "🥣"), ("fold", Press), ("roll", "roller")),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
                 AsOne(Cook(Pose.Stand, Feeling.Shy), Pic("🥟", left + 215, 10, 300)),
                 View(Place.Kitchen, Mood.Day, 1.5f, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Bobs(0, 60, .2f, .5f),

@@ -131,10 +131,10 @@ public sealed partial class C10_L06
                 Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Comes(.6f), Brim(),
                     AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))).Stays(), "Now it's raining roses.")
             { Wrong = "That doesn't go into a vase." },
-            new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
+            new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("ice cream", c),
                 Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.")
             { Wrong = "Where are the long ears?" },
-            new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, sock, Other("flowers", a), Other("cake", b),
+            new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, sock, Other("flowers", a), Other("present", b),
                 Found("balloon", c, sock, Brim(),
                     Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
             { Wrong = "That can't fly on a string." },

@@ -55,7 +55,7 @@ public sealed partial class C10_L06
         static Node Seen(string name, float x, float y = -190, float size = 340) => Pic(Look(name), x, y, size).Floating();
         const float a = -250, b = 85, c = 420, d = 755;
 
-        Node gift = Pic("📦", d, -180, 400), egg = Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f);
+        Node gift = Pic("📦", d, -190, 360), egg = Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f);
         (string Line, string[] Cards, Node[] Things)[] tricks =
         [
             ("I wave my wand.", ["wand"],
@@ -70,7 +70,7 @@ public sealed partial class C10_L06
                     Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
                     Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f).Moves(a, -130, .6f, .2f).Leaves(.8f)), Thing("key", d)]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"],
-                [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -180, 430).Floating())]),
+                [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -190, 380).Floating())]),
             ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
                 [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b),
                     Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
