@@ -106,6 +106,11 @@ public class C10_L01_V5 : CardQuizPart
         Owners.Show();
         Hint.Active = Owners["mask"].Active = clue < 0;
         Clues.Active = clue < 0;
+        // The last three lie side by side, and nearer.
+        Node[] left = [.. Clues.Children.Where(card => card.Active)];
+        if (left.Length <= First / 2)
+            foreach (var (i, card) in left.Index())
+                (card.Position, card.Scale) = (new((i - (left.Length - 1) / 2f) * 600, -60), new(1.3f));
         // Whose it is and two others, each time in another order.
         int[] three = clue < 0 ? [] : [.. new[] { clue, (clue + 1) % First, (clue + 3) % First }.OrderBy(i => (i * 3 + clue) % 7)];
         foreach (var (i, owner) in Owners.Children.SkipLast(1).Index())

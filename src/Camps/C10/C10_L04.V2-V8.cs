@@ -102,7 +102,7 @@ public sealed partial class C10_L04
                 "He tasted it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
                     Pic("plain-bowl", 420, -110, 480)))));
 
-        static Node WithSoup(Pose pose, Sprite? holds = null) => AsOne(Friend("fox", 0, pose, 1.45f, -420, holds), Pic("soup", 0, -340, 430));
+        static Node WithSoup(Pose pose, Sprite? holds = null) => AsOne(Friend("fox", 0, pose, 1.45f, -420, holds), Box(0, -560, 1000, 300, 40, "#D9A06B", "#A8703F"), Pic("soup", 0, -340, 430));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
@@ -284,19 +284,19 @@ public sealed partial class C10_L04
                 [Lies("soup", "soup", 0), Lies("pan", "🍳", 350), Lies("boil", Hob, 700, AsOne())],
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
-            new QuestionPage("The spoon is in Fox's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
+            new QuestionPage("The spoon is in Bear's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
-                Spot("stir", -330, 50, 440, 640, OfFox(-330, Friend("fox", 0, Pose.Hold, 1.2f, -300, "🥄"))),
-                Spot("taste", 160, 50, 440, 640, OfFox(160, Friend("fox", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
-                Spot("balance", 650, 50, 440, 640, OfFox(650, Friend("fox", 0, Pose.Cheer, 1.2f, -300).OnFace(Pic("🥄", 0, 0, 0), .02f, .6f)))), "<by=fox>That was your soup, Mouse. Sorry!")
-                .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("fox", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
+                Spot("stir", -330, 50, 440, 640, OfBear(-330, Friend("bear", 0, Pose.Hold, 1.2f, -300, "🥄"))),
+                Spot("taste", 160, 50, 440, 640, OfBear(160, Friend("bear", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
+                Spot("balance", 650, 50, 440, 640, OfBear(650, Friend("bear", 0, Pose.Cheer, 1.2f, -300).OnFace(Pic("🥄", 0, 0, 0), -.4f, .42f)))), "<by=bear>That was your soup, Mouse. Sorry!")
+                .Then(View(Place.Restaurant, Mood.Evening, 1.3f, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🥄").Round(1).Feels(Feeling.Yummy),
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
         static Node OfKnife(float x, Node who, params IEnumerable<Node> there) => Framed(Page(Place.Kitchen, [who, Box(0, -400, 1000, 260, 40, "#D9A06B", "#A8703F"), .. there]), x, 50, 440, 640);
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
-        static Node OfFox(float x, Node fox) => Framed(Page(Place.Kitchen, AsOne(fox, Pic("soup", 0, -230, 330))), x, 50, 440, 640);
+        static Node OfBear(float x, Node bear) => Framed(Page(Place.Kitchen, AsOne(bear, Box(0, -440, 1000, 300, 40, "#D9A06B", "#A8703F"), Pic("soup", 0, -230, 330))), x, 50, 440, 640);
 
         static QuestionPage Served(Place place, string line, string answer, string reply, Node guest, Color table, IReadOnlyList<Node> things, Node then) =>
             new QuestionPage(line, answer, View(place, Mood.Day, 1.25f,

@@ -202,6 +202,11 @@ public sealed partial class Actor
         if (prop.Picture?.Name == "💤" && Feels is Feeling.Surprised or Feeling.Scared or Feeling.Angry) return;
         if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
         if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
+        if (prop.IsOwn && Bites.IsDish(prop.Picture))
+        {
+            if (prop.Kind == "crumbs") return;
+            prop = prop with { Taken = 0 };
+        }
         canvas.Save();
         // Torches point where their owner looks. Letters don't turn over: pictures of our own, such as a passport, may bear some, and so do snores.
         if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && prop.Grip?.IsByHandle != true && Pose is not (Pose.Eat or Pose.Drink) && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);

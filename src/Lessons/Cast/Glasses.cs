@@ -143,6 +143,9 @@ static class Bites
 
     static readonly ConcurrentDictionary<Sprite, float> edges = new();
 
+    /// <summary>Nobody eats the spoon, or the bowl.</summary>
+    public static bool IsDish(Sprite? picture) => picture?.Name is "🥄" or "🥢" or "🍴" or "🥣" or "🍜" or "🍲" or "🍚" or "🍯" or "🍨" or "soup" or "porridge" or "plain-bowl";
+
     /// <summary>Leaves out what is gone, in a picture around 0, 0.</summary>
     public static void Clip(SKCanvas canvas, Sprite picture, float size, int bites)
     {
