@@ -71,7 +71,7 @@ public sealed partial class C12_L13
                 View(Place.Desert, Mood.Evening, 1.4f, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             (Photos, "It has lost its roof. The roof is on holiday.", 1, View(Place.Museum, Mood.Day, 1.3f, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
                 View(Place.Beach, Mood.Day, 1.4f, Pic(Ruins, -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640), Frog(700, -290, 240))),
-            (Photos, "Stones, wide at the bottom and narrow at the top: a triangle on every side!", 0, View(Place.Classroom, Mood.Day, 1.5f, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+            (Photos, "It has got a triangle on every side.", 0, View(Place.Classroom, Mood.Day, 1.5f, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, Mood.Night, 1.2f, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             (Photos, "It's thin, tall and full of tourists.", 2, View(Place.Airport, Mood.Day, 1.3f, Tourists(-660, 1)),
                 View(Place.Hills, Mood.Day, 1.2f, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
@@ -112,7 +112,7 @@ public sealed partial class C12_L13
         new("I've lost my roof, and birds live in me.", "ruins",
             View(Place.Hills, Mood.Day, 1.5f,
                 Other("tower", TheTower, -600, -80, 560),
-                Other("shop", "🏪", 640, -130, 480),
+                Other("castle", "🏰", 640, -130, 480),
                 Spot("ruins", Ruins, 20, -90, 620,
                     _ => View(Place.Hills, Mood.Day, 1.8f, Pic(Ruins, 60, -620, 1700), Pic("🪺", 60, -60, 620).Floating(), Frog(60, 130, 460),
                         Friend("🐦", -620, Pose.Cheer, 1.1f, -100).Feels(Feeling.Surprised)))),
@@ -125,10 +125,10 @@ public sealed partial class C12_L13
                     _ => View(Place.Desert, Mood.Evening, 1.6f, Pic(Pyramid, 170, 230, 1700), Flat("frame", 170, -150, 480, 520, "#FFE9A8", 240),
                         Flat("opening", 170, -170, 380, 470, "#66525E", 190), Frog(170, -190, 350).Comes(.3f), Tourists(-560, 1.25f)))),
             "Who's looking out of the door?"),
-        new("People travel for days and say \"Oh!\" when they see me.", "wonder",
+        new("I'm the wonder that climbs over all the mountains.", "wonder",
             View(Place.Mountains, Mood.Night, 1.6f,
-                Other("step", Step, -620, -130, 620),
-                Other("flowerpots", Pots, 640, -60, 680), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, Mood.Night, 1.2f, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
+                Other("tower", TheTower, -620, -60, 620),
+                Other("pyramid", Pyramid, 640, -90, 560), Spot("wonder", GreatWall, 20, -60, 680, _ => View(Place.Mountains, Mood.Night, 1.2f, LongWall(), OnTheParapet().Comes(.5f), Friend("rabbit", -240, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised)))),
             "Oh! And there's the frog again."));
 
     public Node V7()
@@ -157,7 +157,7 @@ public sealed partial class C12_L13
         {
             0 => AsOne(Oval(x, -300, 780, 210, stone, dark), Oval(x, -292, 700, 165, "#6CC0F0", "#3F9FE6"), Frog(x, -140, 330)),
             1 => AsOne(Pic(Pots, x, 20, 820), Pic("🍅", x + 270, -310, 180), Pic("🍅", x - 230, -320, 150)),
-            2 => AsOne(Pot(x - 270, -240, 100, 1.4f), Pot(x + 280, -240, -75, 1.4f), Pot(x - 20, -260, 160, 1.4f), Pic("🌷", x + 120, -90, 420)),
+            2 => AsOne(Pot(x - 210, -240, 100, 1.3f), Pot(x + 210, -240, -75, 1.3f), Pot(x - 10, -260, 160, 1.3f), Pic("🌷", x + 100, -90, 420)),
             3 => Pic(Oranges, x, -90, 680),
             _ => Friend("panda", x, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"),
         };
@@ -238,7 +238,7 @@ public sealed partial class C12_L13
             ("The camel is waiting beside the [pyramid].", "tower, hut, bridge", There(Place.Desert, 1.2f, [Large(Pyramid, 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large(Pyramid, 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", "pyramid, bridge, tree", There(Place.Beach, 1.2f, [Large(TheTower, 60, 760)], Large(TheTower, 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130), Who("pip", -480, Pose.PointUp))),
             ("A cat is sleeping in the old [ruins].", "pyramid, tower, boat", There(Place.Hills, 1.5f, [Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet)], Large(Ruins, 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200))),
-            ("The [tourist] has lost his bus, but not his camera.", "driver, doctor, baker", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
+            ("The [tourist] has lost his bus, but not his camera.", "driver, doctor, baker", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", -60, -70, 180)],
                 Friend("panda", -360, Pose.TakeAPhoto, 1.15f, feet, wears: "👒"), Pic("🚌", 330, -40, 520).Moves(1300, -40, 1.6f, 1.4f), Frog(330, 250, 200).Moves(1300, 250, 1.6f, 1.4f))),
             ("It has stood here for five hundred [years].", "metres, minutes, tourists", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200), Frog(-330, -150, 260))),
             ("[Who] has dug this pond?", "When, Where, Why",

@@ -273,9 +273,9 @@ public sealed partial class C12_L13 : Lesson
                 Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], OnTheParapet()),
             ("BIG FACES", "on an island", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
                 Place.Island, Mood.Day, 1.5f, ["pyramids", "stadium"], Frog(130, 290, 260)),
-            ("THE TRIANGLES", "built for kings", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
+            ("THE TRIANGLES", "built for kings", "What did Rabbit see under Grandpa's garden?", "A camel is waiting outside.", "pyramids",
                 Place.Desert, Mood.Evening, 1.3f, ["Great Wall", "tower"], Frog(130, 380, 240)),
-            ("RED AND WHITE", "333 metres high", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
+            ("RED AND WHITE", "333 metres high", "Where can you have breakfast above the clouds?", "The frog is already up there.", "tower",
                 Place.Street, Mood.Night, 1.7f, ["stadium", "pyramids"], Frog(130, 120, 230)),
             ("FIFTY THOUSAND SEATS", "2,000 years old", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
                 Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(230, -230, 300)),
@@ -296,7 +296,7 @@ public sealed partial class C12_L13 : Lesson
                         "Great Wall" => LongWall(),
                         "stadium" => OnTheSand(Mood.Day),
                         _ => Pic(Look(w.Name), 130, 0, 980),
-                    }, Tourists(w.Name switch { "Great Wall" => -300, "stadium" => -130, _ => -680 }, 1.1f)))
+                    }, Tourists(w.Name switch { "Great Wall" => -300, "stadium" => -130, _ => -680 }, 1.1f), w.Name == "pyramids" ? Friend("🐪", 740, Pose.Stand, .95f, -400) : null))
                     : Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X))),
             ]), s.More))]));
         part.Node.Add(Named("border", Panel("", 95, 440, 1340, 130, "#7A4A2E",

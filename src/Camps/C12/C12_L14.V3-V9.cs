@@ -166,7 +166,7 @@ public sealed partial class C12_L14
                 Float(-500, 860, "#F2709C", Pic("cat sits", -750, 60, 600).Floating(), Friend("rabbit", -290, Pose.Refuse, 1.1f, -210).Feels(Feeling.Angry).FacingRight()),
                 Float(500, 860, "#3D86F0", Pic("dog sits", 760, 60, 600).Floating(), Friend("fox", 290, Pose.Refuse, 1.1f, -210).Feels(Feeling.Angry)), Pic("💥", 0, -290, 260))),
             ("But come and have a cup of tea!", View(Place.Street, Mood.Evening, 1.8f, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
-            ("You are right about the fur!", View(Place.Street, Mood.Evening, 2, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500), Pic("💗", 640, 260, 210).Bobs(0, 40, .3f))),
+            ("You are right about the fur!", View(Place.Street, Mood.Evening, 2, Friend("rabbit", 220, Pose.Shoulders, 1.4f, -460).Feels(Feeling.Content), Pic("dog sleeps", 0, 190, 1300), Pic("💗", 640, 260, 210).Bobs(0, 40, .3f))),
             ("You are right about the purr!", View(Place.Street, Mood.Evening, 1.5f, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Bobs(0, 40, .3f))),
             ("We disagree, we disagree,", View(Place.Street, Mood.Evening, 1.2f, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
                 Float(0, 700, "#8A62C8", Pic("cat laughs", -170, 80, 640).Floating(), Pic("dog laughs", 170, 80, 640).Floating()).Wobbles(4, .2f).Wobbles(4, 1))),
@@ -296,15 +296,15 @@ public sealed partial class C12_L14
             new("", "two hats", View(Place.Room, Mood.Evening, 1.4f,
                 Spot("two hats", 0, 0, 800, 860, AsOne(Friend("pip", -170, Pose.PointUp, 1.05f, -400), Friend("jun", 190, Pose.PointUp, .95f, -400), Pic("🎩", -180, 320, 190), Pic("👒", 190, 310, 210))))),
         }.AsPhotos(Place.Theatre, -835,
-            "argue, prefer, against",
+            "argue, prefer, fair",
             "argue, fair, against",
             "agree, prefer, change your mind",
-            "argue, against, fair",
-            "argue, against, agree",
+            "change your mind, against, fair",
+            "disagree, against, agree",
             "later disagree, prefer, argue",
             "agree, later fair, against",
             "dog lovers, later agree, fair",
-            "argue, later agree, against",
+            "change your mind, later agree, disagree",
             "one sock, prefer, two hats"));
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));

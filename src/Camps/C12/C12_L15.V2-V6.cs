@@ -101,7 +101,7 @@ public sealed partial class C12_L15
                 Lane(Mood.Evening, 1.6f, Friend("bear", -600, Pose.Hold, 1.5f, -470, "🍲").Feels(Feeling.Hungry), SouthPlate(140, 30, 1.25f), Pic("🥄", 140, 92, 362).Turns(-405, .2f, 1.2f))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
                 View(Place.Shop, Mood.Evening, 1.6f, Friend("owl", -540, Pose.Clap, 1.65f, -480), Pic(Printing, 320, 0, 860)),
-                View(Place.Shop, Mood.Night, 1.8f, [Friend("zarir", -640, Pose.Laugh, 1.5f, -480), Pic(Block, 170, -190, 520).Bobs(0, 70, .1f),
+                View(Place.Shop, Mood.Night, 1.8f, [Friend("zarir", -640, Pose.Laugh, 1.5f, -480), Pic(Block, 170, -190, 520).Mirrored().Bobs(0, 70, .1f),
                     // Pages rain down on everybody.
                     .. new[] { (-640f, 330f), (-330, 60), (-60, 330), (200, 200), (430, 340), (-350, -330), (420, -330), (-120, -60) }.Select((at, i) => Pic(Printed, at.Item1, 800, 250).Turned(i * 31 % 40 - 20).Moves(at.Item1, at.Item2, .1f + i * .12f, .6f))])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
@@ -110,7 +110,7 @@ public sealed partial class C12_L15
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
                 Lane(Mood.Day, 1.6f, Friend("owl", -600, Pose.Hush, 1.5f, -470), Friend("👸🏻", 240, Pose.Hold, 1.18f, -460, "silk-scarf")),
                 Lane(Mood.Evening, 1.8f, Friend("👸🏻", -520, Pose.Clap, 1.12f, -460), Pic(Worm, 200, -130, 640), Pic("👑", 30, 200, 220))),
-            ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
+            ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this bowl.", "Please, Panda, put it down. Slowly!",
                 View(Place.Kitchen, Mood.Evening, 1.7f, Friend("owl", -580, Pose.Beg, 1.5f, -470), Carrier(260, Pose.Carry, 1.7f, -510)),
                 View(Place.Museum, Mood.Evening, 1.6f, Friend("owl", -600, Pose.Mouth, 1.5f, -470), Carrier(150, Pose.Walk, 1.15f, -440))),
         ];
@@ -161,7 +161,7 @@ public sealed partial class C12_L15
             ("zarir proud", "I've invented printing!", Page(Place.Shop, Friend("zarir", -260, Pose.Carry, 1.75f, -520, Printing), Friend("owl", 560, Pose.Listen, 1.45f, -470))),
             ("owl", "You're thirteen centuries late.", Workshop(2, Mood.Day, Friend("owl", -360, Pose.Shoulders, 1.8f, -520), Friend("zarir", 470, Pose.Head, 1.55f, -480).Feels(Feeling.Surprised))),
             ("zarir effort", "First you cut the word into wood.", Bench(1.5f, Friend("zarir", -420, Pose.Point, 1.7f, -500).FacingRight(), Pic(Block, 330, 0, 660), Pic("chisel #8A93A8", 60, 230, 300).Turns(20, .3f, .4f).Turns(-10, .8f, .4f))),
-            ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, Brush), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600), AsOne(Text("FREE", 170, 430, 65, 470, color: "#141821", weight: 800), Text("TEA", 170, 430, -95, 470, color: "#141821", weight: 800)).Comes(.6f))),
+            ("bear happy", "Then you put ink on it, and on nothing else.", Bench(1.8f, AsOne(Friend("bear", -360, Pose.Hold, 1.65f, -500, InkBrush), Spots(-360, -60), Oval(-440, 310, 80, 60, "#141821")), Pic(Block, 430, -20, 600), AsOne(Text("FREE", 170, 430, 65, 470, color: "#141821", weight: 800), Text("TEA", 170, 430, -95, 470, color: "#141821", weight: 800)).Comes(.6f))),
             ("panda effort", "Now put the paper on top. Press!", Bench(1.4f, Friend("panda", -420, Pose.Push, 1.6f, -480).AtIt(), Pic(Block, 380, -40, 560), Pic(Paper, 380, 430, 600).Turned(-90).Moves(380, 130, .3f, 1))),
             ("zarir surprised", "What language is this?", Workshop(1.7f, Mood.Evening, Friend("zarir", -560, Pose.Head, 1.6f, -480), Pic(Free, 300, 40, 1000))),
         ];

@@ -49,7 +49,7 @@ public sealed partial class C12_L15
             new("Who carried everything and never said thank you?", "camel", View(Place.Hills, Mood.Day, 1.4f,
                 Carries("horse", "🐎", -600, .85f), Carries("donkey", "🫏", 0, .9f), Spot("camel", 600, -150, 560, 520, Camel(600, 1.2f, Pose.Stand, "silk-scarf", "spices"), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
-                Other("bowl", Bowl, -10, -170, 420), Other("paper", Paper, 760, -160, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
+                Other("bowl", Bowl, -10, -170, 420), Other("paper", Paper, 760, -160, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Friend("mei", -200, Pose.Wave, 1.6f, -480).FacingRight(), Pic("silk-scarf", 420, 130, 860).Wobbles(8, .2f).Wobbles(8, 1))))),
             new("What was packed in rice so that it didn't break?", "bowl", View(Place.Mountains, Mood.Evening, 1.4f, one,
                 Other("silk", "silk-scarf", 380, -170, 410), Other("paper", Paper, 760, -160, 410), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, Mood.Day, 1.8f, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
@@ -101,14 +101,14 @@ public sealed partial class C12_L15
 
     public Node V9()
     {
-        Node panda = Friend("panda", -600, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -530, Pose.Stand, 1.08f, -460).Dressed(shirt: "#E5534B"),
+        Node panda = Friend("panda", -600, Pose.Beg, 1.25f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -530, Pose.Stand, 1.08f, -460).Dressed(shirt: "#E5534B"),
             wood = Pic("🪵", 130, -170, 430), hush = AsOne(Friend("zarir", -560, Pose.Hush, 1.4f, -470), Friend("mei", 100, Pose.Listen, 1.3f, -450)), lost = Pic("❓", 190, 60, 330).Wobbles(8, .3f);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century, compass", "Printing brought stories into every village.",
-                View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), wood), [new Instead { of = wood }, Pic(Block, 130, -150, 560), .. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
+                View(Place.Shop, Mood.Evening, 1.6f, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), wood), [new Instead { of = wood }, Pic(Block, 130, -150, 560).Mirrored(), .. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
             new QuestionPage("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, Mood.Day, 1.6f, panda, TableEdge(-230),
                 Other("drum", "🥁", -130, -60, 320), Other("pan", "🍳", 510, -60, 320), Other("compass", Compass, 820, -60, 310),
-                Spot("porcelain", Bowl, 190, -60, 352, bowl => bowl.Moves(-600, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
+                Spot("porcelain", Bowl, 190, -60, 352, bowl => bowl.Moves(-600, 290, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
             new QuestionPage("She eats leaves and spins a kilometre of thread.", "silkworm", View(Place.Garden, Mood.Evening, 2,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),

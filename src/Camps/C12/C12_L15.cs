@@ -81,6 +81,7 @@ public sealed partial class C12_L15 : Lesson
             SouthPlate(0, 0, 1),
             Pic("🥄", 0, 50, 290).Turned(-45),
         ]);
+        Sprite.Paint(InkBrush, () => [AsOne(Box(0, -90, 62, 380, 30, "#F0B56E", "#B97B45"), Box(0, 115, 84, 70, 10, "#E3E8F2", "#9AA6C4"), Cut("M -44 0 Q -70 -80 0 -160 Q 70 -80 44 0 Z", 10, "#2B3140", "#141821").At(0, 148)).Turned(24)]);
         Sprite.Paint(Ink, () => [Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic(Brush, 90, 120, 380)]);
         Sprite.Paint(Paper, () =>
         [
@@ -122,6 +123,8 @@ public sealed partial class C12_L15 : Lesson
 
     // On it the spoon turns to the south.
     static Node SouthPlate(float x, float y, float size) => AsOne(Flat("plate", 0, 0, 540, 540, "#D9A06B", 40), Oval(0, 20, 390, 390, "#F6E3B8"), Text("S", 110, 0, -220, 120, weight: 800)).Sized(size).At(x, y);
+
+    const string InkBrush = "brush full of ink";
 
     static readonly string Brush = Dyed("🖌️", "#2B3140");
 

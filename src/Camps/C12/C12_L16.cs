@@ -50,8 +50,11 @@ public sealed class C12_L16 : Lesson
         0 => AsOne(Tail(88, "#8C97B2"), Tail(70, "#E6EBF6"), AsOne(new[] { (290, -318), (352, -270), (368, -205) }.Select(at => Oval(at.Item1, at.Item2, 34, 26, "#5B6275"))), Oval(440, -128, 84, 74, "#5B6275"),
             Pic(Rock, -130, -40, 860)),
         1 => AsOne(Near("oak", 0, 40, 1100), Leaves(0, 900, "#2F7F34", "#256B2C").Sized(.6f).At(0, 130),
-            Stroke("M 0 0 Q 60 110 10 230", 64, "#D2581A").At(90, 90), AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Stroke($"M 0 0 L {side * 14} 30", 12, i % 2 == 0 ? "#E0641E" : "#B94512").At(118 + side * 22 - i * i * .4f, 70 - i * 24)))),
-            AsOne(SideBySide(4, 26).Select(x => Oval(100 + x, -196 + MathF.Abs(x) * .3f, 26, 90, "#FFB879", "#E88A4C"))), Oval(100, -145, 112, 76, "#FFB879", "#E88A4C"),
+            // It hangs down, with long hair and loose fingers.
+            AsOne(Enumerable.Range(0, 9).Select(i => Stroke("M 0 0 Q 34 20 38 62", 20, i % 2 == 0 ? "#B94512" : "#D2581A").At(170 + 68 * MathF.Sin(i * .33f), 110 - i * 27))),
+            Stroke("M 0 0 C 100 60 120 170 60 270", 80, "#B94512").At(130, 130), Stroke("M 0 0 C 100 60 120 170 60 270", 56, "#E8702A").At(126, 132),
+            AsOne(SideBySide(4, 31).Select((x, i) => Stroke("M 0 0 Q 10 46 -12 84", 29, i % 2 == 0 ? "#F2A468" : "#E8935A").At(186 + x, -165))), Stroke("M 0 0 Q -40 10 -46 54", 28, "#F2A468").At(150, -140),
+            Oval(186, -148, 136, 92, "#FFB879", "#F2A468"),
             Leaves(0, 820, "#CDF28A", "#6FBF4A").Sized(.6f).At(0, 85), Pic("💤", 130, 300, 170)),
         2 => AsOne(Pic(Dune, 0, -300, 860).Floating(), DaysCounted("#8A5F2E").At(0, -60), Egg(20, -215), Heap(20, -330, 560)),
         _ => AsOne(Near("reeds", -330, 60, 420), Near("reeds", 330, 60, 420), Near("swell", 60, -205, 640),
@@ -182,7 +185,7 @@ public sealed class C12_L16 : Lesson
             canvas.ClipPath(lamp, SKClipOperation.Intersect, true);
             ((Sprite)"lamp").Paint(canvas, new(0, 0, 512, 512));
         });
-        Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic(Orangutan, -40, 60, 420), Pic("🧳", 210, -190, 200)]);
+        Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic(Orangutan, -40, 60, 420), Pic("🧳", -225, -195, 170)]);
         Sprite.Paint(Cloth, () =>
         [
             Stroke("M -120 -60 Q -110 -270 0 -270 Q 110 -270 120 -60", 34, "#C99A5B"),
@@ -286,10 +289,10 @@ public sealed class C12_L16 : Lesson
     [
         Taught("endangered", "Orangutans are endangered, because their trees are falling.", "His trees are falling. Which orangutan is losing his home?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
-        Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "It's raining. Which orangutan isn't getting wet?"),
+        Taught("orangutan", "A young orangutan stays with its mum for seven years or more.", "Which orangutan has made an umbrella?"),
         Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
         Taught("national park", "In a national park the animals are at home, and we're the guests.", "Where is nobody allowed to cut down trees?"),
-        Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
+        Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What does a turtle sometimes eat by mistake?"),
     ],
     [
         Page(Place.Jungle,
@@ -329,7 +332,7 @@ public sealed class C12_L16 : Lesson
         (string Who, string Line, Node Page)[] news =
         [
             ("owl", "Not all news is sad. Listen!",
-                Page(Place.Snow, Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
+                Page(Place.Library, Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
             ("panda proud", "Pandas have been protected for years, and now there are more of us.",
                 Page(Place.Snow,
                     Friend("panda", -360, Pose.Cheer, 1.35f),
@@ -347,7 +350,7 @@ public sealed class C12_L16 : Lesson
             (Place.Forest, "Who's reading his own good news?", "panda", "Here I am, with my cousins.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
-                [("cow", Friend("🐮", 0, Pose.Read, 1.2f, -400)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("tiger", Friend("🐯", 0, Pose.Read, 1.2f, -400))]),
+                [("cow", Friend("🐮", 0, Pose.Read, 1.2f, -400).Dressed(shirt: "#F2A93B")), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("tiger", Friend("🐯", 0, Pose.Read, 1.2f, -400).Dressed(shirt: "#4E9BE6"))]),
             (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend is singing back.",
                 View(Place.UnderSea, Mood.Day, 1.5f, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
                     Pic("whale laughs", 660, 130, 360).Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
@@ -356,7 +359,7 @@ public sealed class C12_L16 : Lesson
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
                 View(Place.Forest, Mood.Day, 1.5f, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
-                    ("in a toyshop", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -140, Pose.Wave, 1, -380).FacingRight(), Pic("🐯", 170, -230, 250)))),
+                    ("in a toyshop", Card(View(Place.Shop, Mood.Day, 1.3f, Friend("mei", -150, Pose.Wave, 1, -380).FacingRight(), Pic("🐅", 130, -250, 290)))),
                     ("in a museum", Card(View(Place.Museum, Mood.Day, 1.3f, Box(90, 130, 330, 330, 20, "#E3AE50", "#B97F2B"), Box(90, 130, 280, 280, 8, "#FFF6E2"), Pic("🐯", 90, 130, 230), Friend("rabbit", -140, Pose.Wave, .9f, -390).AtIt()))),
                     ("in a national park", Card(View(Place.Forest, Mood.Day, 1.3f, Pic(Gate, 60, 30, 560), Friend("jun", -170, Pose.Wave, .8f, -390).AtIt()))),
                 ]),
@@ -440,19 +443,19 @@ public sealed class C12_L16 : Lesson
     public Node V5()
     {
         const float at = 430;
-        (string Name, string Friend, string Told, string Line, string Right)[] homes =
+        (string Name, string Friend, string Told, string Line, string Right, string Wrong)[] homes =
         [
-            ("rock", "jun", "Behind this rock somebody is keeping her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
-            ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
-            ("beach", "pip", "Under this sand someone is counting the days.", "Where are the turtle's eggs?", "Shh! They'll hatch when the moon is full."),
-            ("river", "fox", "And in there, somebody is hunting my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("rock", "jun", "Behind this rock somebody is keeping her nose warm.", "Where's the snow leopard?", "She's asleep, and so is her tail.", "Follow the tail!"),
+            ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step.", "Look for a long arm!"),
+            ("beach", "pip", "Under this sand someone is counting the days.", "Where are the turtle's eggs?", "Shh! They're hatching under the full moon.", "Look under the sand!"),
+            ("river", "fox", "And in there, somebody is hunting my lunch!", "Somebody has caught Fox's lunch. Where?", "It's an otter, and she isn't sorry.", "Look for bubbles!"),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
         Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Point];
         var part = new C12_L16_V5 { isQuiz = true };
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
-        quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)null))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
+        quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)null))], [.. homes.Select(h => (h.Line, h.Name, h.Right, h.Wrong))]);
         // Three corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
         quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, i % 3 * 630 - 630, 60, 900, 800,
             new Shape { Color = Color.Clear },
@@ -488,6 +491,7 @@ public sealed class C12_L16 : Lesson
         static Node SwitchOnAPost() => AsOne(Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), Pic(Switch, 200, -60, 360));
         static Node Torch() => AsOne(Pic("soft light", 690, -150, 700), Pic("🔦", 690, -210, 400));
         static Node Car() => AsOne(Pic("smoke", 800, -20, 420), Pic("🚗", 600, -200, 400));
+        static Node Bus() => AsOne(Pic("smoke", 170, -20, 420), Pic("🚌", -40, -180, 440));
         static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
         QuestionPage[] asked =
         [
@@ -499,7 +503,7 @@ public sealed class C12_L16 : Lesson
             new QuestionPage("The orangutan wants to sleep high up. What do we plant?", "tree", View(Place.Jungle, Mood.Day, 1.2f,
                 Spot("tree", 140, -130, 440, 540, Pic("🌳", 140, -130, 520), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
                 lost,
-                Other("flower", "🌷", 700, -260, 280)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." }.Or("🌿", "🌵"),
+                Other("flower", "🌷", 700, -260, 280)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." }.Or("🌿", "🌻"),
             new QuestionPage("Little turtles need a dark beach. What helps them?", "switch", View(Place.Beach, Mood.Night, 1.2f,
                 Spot("switch", 200, -150, 360, 540, SwitchOnAPost(), new Instead { of = lamp }, SwitchOnAPost(), Pic("🌕", -430, 330, 300).Comes(.1f),
                     Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230), Near("swell", -90, -110, 300)),
@@ -509,7 +513,7 @@ public sealed class C12_L16 : Lesson
                 waits, Spot("car", 660, -130, 520, 460, Car(), Car()),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(-50, -400, .1f, 1.4f),
-                    Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or("🚌"),
+                    Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or([Spot("bus", 0, -130, 520, 460, Bus(), Bus())]),
             new QuestionPage("Somebody has left all this here. Which bin is for bottles?", "bin", View(Place.Park, Mood.Evening, 1.3f,
                 litter, Pic("📰", -220, -320, 190), Pic("🍌", -550, -325, 170), Pic("🦔", -820, -240, 320).Mirrored(), Pic("🧳", -680, -320, 130),
                 Spot("paper bin", 20, -150, 370, 480, Bin("📰", 20), Bin("📰", 20)).Stays(),
@@ -568,8 +572,8 @@ public sealed class C12_L16 : Lesson
             new(LinedDragScenes.Asked(who, lines, $"{animal},{home}", (who, reply)), View(place, 1.3f, 0, 38, there))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
-                Lying = [.. Among((animal, looks), home.Length, others).Zip(SideBySide(3, 430),
-                    ((string Name, Node Look) a, float at) => Group("lying", at - 300, -70, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(1.1f), 430)))],
+                Lying = [.. Among((animal, looks), NextQuestion(), others).Zip(SideBySide(3, 430),
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 285, -70, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(1.1f), 430)))],
             };
     }
 
@@ -640,8 +644,7 @@ public sealed class C12_L16 : Lesson
 
     public Node V9()
     {
-        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "Goodbye, plastic bag! Nobody will miss you.";
-        static Node Outline(string name, Sprite of, float x) => Spot(name, x, -170, 460, 460, ShadowOf(of, 460).At(x, -170));
+                static Node Outline(string name, Sprite of, float x) => Spot(name, x, -170, 460, 460, ShadowOf(of, 460).At(x, -170));
         Node panda = Friend("panda", -740, Pose.Head, 1, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
@@ -655,7 +658,7 @@ public sealed class C12_L16 : Lesson
                 Screen(0, 2000), Outline("elephant", "🐘", -705), Outline("camel", "🐪", -235), Outline("tiger", "🐅", 235),
                 Spot("extinct", 705, -170, 460, 460, ShadowOf("🦤", 460).At(705, -170),
                     View(Place.Museum, Mood.Evening, 1.7f, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
-                        Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad)))), gone),
+                        Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad)))), "Goodbye, dear dodo. We'll look after the others."),
             new QuestionPage("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, Mood.Evening, 1.3f,
                 Spot("bear", -420, -160, 620, 460, Friend("bear", -420, Pose.SleepInBed, 1, -400), Friend("bear", -420, Pose.SleepInBed, 1, -400)),
                 Spot("orangutan", 400, -180, 480, 480, Pic(Orangutan, 400, -180, 480), AsleepInTree().With(Friend("bear", -670, Pose.SleepInBed, .55f, -400)))), "Good night! The bear sleeps downstairs.").Or("🐢"),
@@ -669,32 +672,32 @@ public sealed class C12_L16 : Lesson
                 Spot("national park", 40, -30, 600, 640,
                     AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), ParkGate(40, -80, 540, 1)),
                     View(Place.Forest, Mood.Day, 1.4f, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
-                Other("shop", "🏪", 760, -150, 400)), guests).Or("🎪"),
+                Other("shop", "🏪", 760, -150, 400)), "Hello, tiger! We're only guests.").Or("🎪"),
             new QuestionPage("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, Mood.Evening, 1.5f,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
-                Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", -20, 60, 760).Floating(), Pic("🌲", 560, 60, 760).Floating(), Net().At(210, 0), Pic("🦌", 60, -110, 580), Pic(Trap, 500, -230, 380)),
+                Spot("hunt", 240, -110, 620, 580, AsOne(Box(-30, -110, 36, 560, 12, "#B9763C", "#8A5226"), Box(510, -110, 36, 560, 12, "#B9763C", "#8A5226"), Net().Sized(.8f).At(192, -20), Pic("🦌", 130, -180, 430), Pic(Trap, 400, -270, 260)),
                     View(Place.Forest, Mood.Day, 1.8f, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net.").Or("hammock", Doing("owl", Pose.UseATelescope)),
             new QuestionPage("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, Mood.Day, 1.3f,
                 Other("anchor", "⚓", -600, -200, 400), Other("turtle", "🐢", 620, -230, 430),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Wobbles(6, .3f),
                     View(Place.UnderSea, Mood.Day, 1.7f, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
                         AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330)).At(200, -60).Moves(200, 130, .2f, 2))),
-                Other("boot", "🥾", -220, -250, 330)), lunch),
+                Other("boot", "🥾", -220, -250, 330)), "Goodbye, plastic bag! Nobody will miss you."),
             new QuestionPage("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, Mood.Day, 1.4f, shops,
                 Other("basket", "🧺", -180, -180, 400),
                 Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
                     View(Place.Market, Mood.Day, 1.7f, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430), Pic("🍎", 100, 60, 260),
                         Pic("🥕", 450, 70, 280), Pic("🧺", 270, -150, 600), Pic(Caught, 790, -90, 200), Pic("🗑️", 790, -250, 330))),
-                Other("cloth bag", Cloth, 690, -170, 420)), lunch).Or("🍎"),
+                Other("cloth bag", Cloth, 690, -170, 420)), "Everything fits in the basket!").Or("🍎"),
             new QuestionPage("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, Mood.Night, 1.3f,
                 Other("tent", "🎪", -560, -110, 560),
                 Spot("national park", 260, -60, 640, 660, AsOne(Pic("🌲", 60, 20, 700).Floating(), Pic("🌲", 460, 20, 700).Floating(), Pic("soft light", 260, -60, 800), ParkGate(260, -80, 560, 1)),
-                    View(Place.Mountains, Mood.Night, 1.6f, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), guests).Or("🏠", "🏭"),
+                    View(Place.Mountains, Mood.Night, 1.6f, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), "Good night, tiger! We're whispering.").Or("🏠", "🏭"),
             new QuestionPage("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, Mood.Night, 1.4f,
                 Other("parrot", "🦜", -560, -180, 440),
                 Spot("extinct", 60, -80, 600, 600, Pic("🦤", 60, -80, 600),
                     View(Place.Beach, Mood.Night, 1.3f, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
-                Other("owl", "🦉", 660, -180, 440)), gone).Or("🦆"),
+                Other("owl", "🦉", 660, -180, 440)), "We'll never forget you, dodo.").Or("🦆"),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon is showing her the way.")],
                 Page(Place.Sea, Mood.Night, Pic("🌙", -460, 270, 330), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))

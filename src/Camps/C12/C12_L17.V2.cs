@@ -47,7 +47,7 @@ public sealed partial class C12_L17
         [
             ("Cow wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("🐮", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
             ("Zarir has an arrow. What else does he need?", "bow", Page(Place.Garden, Friend("zarir", -260, Pose.Shrug, 1.35f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
-            ("Fox wants to play soccer, but he's got nothing to kick. What does he need?", "ball", Page(Place.Park, Friend("fox", -480, Pose.Head, 1.3f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("🐸", 330, -150, 340))),
+            ("Fox has got nothing to kick. What does he need?", "ball", Page(Place.Park, Friend("fox", -480, Pose.Head, 1.3f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("🐸", 330, -150, 340))),
             ("Mei's toes are cold. What does she need?", "shoes",
                 Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),

@@ -101,7 +101,7 @@ public sealed partial class C12_L17 : Lesson
             View(Place.Forest, Mood.Day, 1.3f, HasShot("panda", -480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45))),
         ([("bear", "Have I won?")],
-            View(Place.Forest, Mood.Day, 1.9f, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180))),
+            View(Place.Forest, Mood.Day, 1.9f, Friend("bear", -160, Pose.Hold, 1.75f, -600, Medal), Pic("🍯", 640, -190, 480), Pic(Arrow, 425, -110, 380).Turned(-45))),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, Mood.Evening, 1.4f,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),

@@ -100,7 +100,7 @@ public sealed partial class C12_L18
             ("So many people? Wow!", "amazed",
                 View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.35f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
-                "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Pic("🎤", -520, -90, 500), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()), 300,
+                "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Microphone(-420, -370, 400), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()), 300,
                 Friend("mouse", -130, Pose.Clap, .8f, -380)),
             ("No letter again.", "disappointed", View(Place.Hills, 1.3f, 0, 60, Friend("mouse", -540, Pose.Stand, 1.7f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
                 "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), 500, Pic("✉️", -60, -190, 280).Comes(.1f)),
@@ -183,7 +183,7 @@ public sealed partial class C12_L18
                 const float x = 680, width = 530, height = 180;
                 var y = 280 - i * 230;
                 Node Word() => Plaster(says, x, y, width, height, plasters[i]);
-                page.Add(Spot(says, x, y, width, height, Word(), says == answer ? [.. happens, Word().Moves(hurts.X, hurts.Y, .1f, .6f)] : []));
+                page.Add(Spot(says, x, y, width, height, Word(), says == answer ? [.. happens, Word().Moves(hurts.X, hurts.Y, .1f, .6f).Grows(.7f, .1f, .6f)] : []));
             }
             return new(line, answer, page, right) { Wrong = wrong };
         }

@@ -69,7 +69,7 @@ public sealed partial class C12_L18
                 Seen(Place.Party, Envies(Friend("rabbit", -520, Pose.Hold, 1.1f, holds: "🎈")), Pic("🎈", 280, 200, 560), Friend("mei", 60, Pose.Wave, .9f).FacingRight()),
                 Seen(Place.Party, Envies(Friend("rabbit", -500, Pose.Hold, 1.12f, holds: "🎈")), Pic("🎈", 190, 270, 380).Bobs(0, 40, .2f), Friend("mei", 120, Pose.Cheer, .65f, -210).Meant().Bobs(0, 40, .2f))),
             ("nervous", "amazed, jealous, disappointed", "<by=jun>My song is next.", "<by=jun>I'm so [nervous]!",
-                Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)),
+                Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Microphone(180, Ground, 330)),
                 Seen(Place.Theatre, Friend("jun", -400, Pose.Hold, 1.2f, holds: "🍌").Feels(Feeling.Worried).Trembles(), Friend("mouse", 190, Pose.Hold, 1, holds: "🎤"))),
             ("tremble", "dive, worry, feel", "<by=fox>I was so nervous!", "<by=fox>My knees began to [tremble].",
                 High(Bathes("fox", -330, Pose.Knees, 1.1f, -330).Feels(Feeling.Scared).FacingRight()), High(Bathes("fox", -330, Pose.Knees, 1.1f, -330).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("🎵", 60, 150, 300).Comes(.1f))),

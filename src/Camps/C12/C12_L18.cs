@@ -81,11 +81,15 @@ public sealed partial class C12_L18 : Lesson
         ]);
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, -110, 390), Oval(140, -265, 330, 70, "#8ED4FA", "#58B6EE")]);
-        Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Knees, 1.05f, -290).Feels(Feeling.Worried), Pic("🎤", 200, -60, 260)]);
+        Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Knees, 1.05f, -290).Feels(Feeling.Worried), Microphone(205, -280, 260)]);
         Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Hold, .95f, -290, "🥇").Feels(Feeling.Proud)]);
         Sprite.Paint(NotAfraid, () => [Friend("pip", 0, Pose.Hold, 1.05f, -290, "🕷️").Feels(Feeling.Happy)]);
         Sprite.Paint(Brave, () => [Pic(Board, 40, 0, 560), Bathes("fox", 70, Pose.Knees, .4f, 190).Feels(Feeling.Scared)]);
     }
+
+    /// <summary>It waits on its stand.</summary>
+    static Node Microphone(float x, float floor, float size) => AsOne(
+        Oval(x, floor, size * .66f, size * .16f, "#5B6480", "#3A4058"), Box(x, floor + size * .5f, size * .08f, size, 6, "#7C86A4", "#4E5672"), Pic("🎤", x, floor + size * 1.05f, size * .8f).Floating());
 
     // A heart that has been sewn on blue trousers.
     static Node Patch(float x, float y, float size) => AsOne(Pic("🤍", x, y, size * 1.25f), Pic("❤️", x, y, size * .9f));
