@@ -69,13 +69,13 @@ public sealed partial class C12_L13
                 OnTheSand(Mood.Day, Friend("fox", -60, Pose.Sing, 1.15f, -400), Frog(360, -270, 270), Pic("🌹", -560, -300, 190))),
             (Pyramid, "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, Mood.Day, 1.4f, Friend("🐪", -660, Pose.Stand, 1, -400)),
                 View(Place.Desert, Mood.Evening, 1.4f, Pic(Pyramid, 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
-            (Photos, "It has lost its roof. The roof is on holiday.", 1, View(Place.Museum, Mood.Day, 1.3f, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
+            (Photos(0), "It has lost its roof. The roof is on holiday.", 1, View(Place.Museum, Mood.Day, 1.3f, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
                 View(Place.Beach, Mood.Day, 1.4f, Pic(Ruins, -560, -60, 700), Pic("⛱️", 470, 60, 860), Pic(Roof, 240, -230, 640), Frog(700, -290, 240))),
-            (Photos, "It has got a triangle on every side.", 0, View(Place.Classroom, Mood.Day, 1.5f, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+            (Photos(1), "It has got a triangle on every side.", 0, View(Place.Classroom, Mood.Day, 1.5f, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, Mood.Night, 1.2f, Pic(Pyramid, 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
-            (Photos, "It's thin, tall and full of tourists.", 2, View(Place.Airport, Mood.Day, 1.3f, Tourists(-660, 1)),
+            (Photos(2), "It's thin, tall and full of tourists.", 2, View(Place.Airport, Mood.Day, 1.3f, Tourists(-660, 1)),
                 View(Place.Hills, Mood.Day, 1.2f, Enormous(60), Tourists(-560, .42f), Friend("mum", -400, Pose.TakeAPhoto, .38f, -400), Friend("dad", 430, Pose.TakeAPhoto, .38f, -400), Friend("🐱", 580, Pose.TakeAPhoto, .36f, -400), Frog(60, 470, 120))),
-            (Photos, "It looks like a sleeping dragon.", 3, View(Place.Library, Mood.Evening, 1.4f, Friend("jun", -660, Pose.Head, 1.1f, -400)),
+            (Photos(3), "It looks like a sleeping dragon.", 3, View(Place.Library, Mood.Evening, 1.4f, Friend("jun", -660, Pose.Head, 1.1f, -400)),
                 View(Place.Mountains, Mood.Evening, 1.4f, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
         Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];

@@ -37,7 +37,8 @@ public sealed partial class C12_L13 : Lesson
 
     public override Phrase[] Tale => ["Fox finds a strange old stone in the garden.", "It might be a king's chair!", "\"It's my new step,\" says Grandpa."];
 
-    const string Photos = "photos of four wonders";
+    // In another order each time.
+    static string Photos(int question) => $"photos of four wonders, {question}";
 
     const string Sure = "sure owl",
         Tourist = "panda on holiday",
@@ -64,8 +65,9 @@ public sealed partial class C12_L13 : Lesson
         ]);
         Sprite.Paint(OnTheWall, 1536, PaintWalk);
         // They are pinned to a board.
-        Sprite.Paint(Photos, () => [Box(0, 0, 600, 600, 24, "#D9A56C", "#B97B45"), .. new[] { Pyramid, Ruins, TheTower, GreatWall }.Select((wonder, i) =>
-            AsOne(Box(0, 0, 268, 268, 16, Color.White), Box(0, 0, 244, 244, 10, "#D6F0FF", "#A9DCF7"), Pic(wonder, 0, 0, 230)).At(i % 2 * 284 - 142, 142 - i / 2 * 284).Turned(i % 3 * 4 - 4))]);
+        foreach (var (question, order) in new Sprite[][] { [Ruins, GreatWall, Pyramid, TheTower], [TheTower, Ruins, GreatWall, Pyramid], [GreatWall, Pyramid, TheTower, Ruins], [Pyramid, TheTower, Ruins, GreatWall] }.Index())
+            Sprite.Paint(Photos(question), () => [Box(0, 0, 600, 600, 24, "#D9A56C", "#B97B45"), .. order.Select((wonder, i) =>
+                AsOne(Box(0, 0, 268, 268, 16, Color.White), Box(0, 0, 244, 244, 10, "#D6F0FF", "#A9DCF7"), Pic(wonder, 0, 0, 230)).At(i % 2 * 284 - 142, 142 - i / 2 * 284).Turned(i % 3 * 4 - 4))]);
         // What is asked about is the whole page.
         Sprite.Paint(AllAround, () => []);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20),

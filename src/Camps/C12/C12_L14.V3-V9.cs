@@ -9,7 +9,8 @@ public sealed partial class C12_L14
         Cut("M -370 0 L 0 -230 L 370 0 Z", 24, "#C4824E", "#8F5C33").At(-135, 60), Oval(-135, -270, 190, 230, "#5E3826", "#3F2418"));
 
     // He runs in it.
-    static Node Wheel(float x, float y, float size) => AsOne(Pic("🛞", x, y, 560 * size).Floating(), Oval(x, y, 400 * size, 400 * size, "#FFF6E0"));
+    static Node Wheel(float x, float y, float size) => AsOne(Pic("🛞", x, y, 560 * size).Floating(), Oval(x, y, 400 * size, 400 * size, "#FFF6E0"),
+        AsOne(new[] { 0, 45, 90, 135 }.Select(turn => Box(x, y, 390 * size, 14 * size, 4, "#E5C79A").Turned(turn))));
 
     /// <summary>Somebody who isn't meant: what they do has another name.</summary>
     static Node Others(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 620, 640, AsOne(who));

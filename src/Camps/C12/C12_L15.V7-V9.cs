@@ -114,7 +114,7 @@ public sealed partial class C12_L15
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
                 Spot("silkworm", Worm, 130, -130, 500, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
                 "One silkworm can't make a scarf, but two hundred can.").Or("🐜"),
-            Riddle("A cake with a hundred candles!", "century", "paper, fireworks, thousand", "A century is a long time to wait for cake.",
+            Riddle("Bear has been waiting for a hundred years!", "century", "paper, fireworks, thousand", "A century is a long time to wait for cake.",
                 View(Place.Party, Mood.Night, 1.5f, Pic("soft light", 190, 130, 900), bear, Pic(Century, 190, -60, 640)), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
             new QuestionPage("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, Mood.Day, 1.3f, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
                 Spot("ten", -100, -30, 400, 440, Numbered("10", -100, -30, Color.Red)), Spot("hundred", 760, -50, 400, 440, Numbered("100", 760, -50, Color.Green)),

@@ -142,7 +142,7 @@ public sealed partial class C12_L18
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
         static Node FeetUp() => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(Feeling.Asleep), Pic("scenery/stool", 0, -345, 310));
-        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), kite = Pic("🪁", 640, 250, 280), ladder = Pic("🪜", 250, -90, 620).Turned(-14), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
+        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), kite = Pic("🪁", 500, 330, 260), ladder = Pic("🪜", 250, -90, 620).Turned(-14), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
         static Node Gapes(float x, int looks, float size = .85f, float y = -400)
         {
             var fish = Friend("🐠", x, Pose.Head, size, y).Feels(Feeling.Surprised);
