@@ -109,8 +109,8 @@ public sealed partial class C10_L02
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
             // He stands behind a table with three things on it.
             [.. plans.Select(p => p with { Waits = AsOne(p.Waits, TableEdge(-130, "#F2C48D")) }).Select((p, i) => new Lacking(
-                // He plans at home: where it happens is seen then.
-                View(Place.LivingRoom, 1.5f, 0, 90, p.Waits),
+                // He plans at home, from room to room: where it happens is seen then.
+                View(new[] { Place.LivingRoom, Place.Kitchen, Place.Library, Place.Bedroom }[i * 3 % 4], 1.5f, 0, 90, p.Waits),
                 Flat("day", 590, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
             {
                 Asks = ("bear", p.Plan),
