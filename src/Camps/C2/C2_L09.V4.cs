@@ -62,12 +62,12 @@ public sealed partial class C2_L09
     static Node OverTheFrogs() => View(Place.River, 1.4f, 0, 40,
     [
         .. SideBySide(3, 330).Select(x => Friend("🐾🐸", x + 60, Pose.Sit, .6f, -420).Looks(0, -8)),
-        Hops(Friend("rabbit", -330, Pose.Jump, 1, -190).FacingRight().Feels(Feeling.Laughs).Moves(300, -190, .1f, 2.2f), 0),
+        Hops(Friend("rabbit", -330, Pose.Jump, .88f, -190).FacingRight().Feels(Feeling.Laughs).Moves(300, -190, .1f, 2.2f), 0),
     ]);
 
     // She carries him a little.
     static Node OverTheWhale() => View(Place.Sea, 1.6f, -500, 60,
-        Friend("jun", -60, Pose.Swim, 1.5f, -120).AtIt().Feels(Feeling.Happy),
+        Friend("jun", -60, Pose.Swim, 1.35f, -130).AtIt().Feels(Feeling.Happy),
         Water(-130, "#2E86D6D0"),
         Friend("🐳", 60, Pose.Laugh, 1.2f, -640));
 

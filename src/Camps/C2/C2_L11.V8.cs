@@ -56,7 +56,7 @@ public sealed partial class C2_L11
                 panda,
                 Thing("clock", "⏰", 420, 330), Thing("phone", "☎️", 780, 340),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
-                    new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
+                    new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, .95f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
             new("Ten and one! Which boat is number eleven?", "11", View(Place.Sea, 1.3f, 0, 60, Sail(12, -585, "bear"), Sail(20, 20, "🐧"), Sail(11, 625, "mouse"), Stretched("scenery/sea", 0, -455, 2000, 330))),
             new("Snip, snap! It's small and red.", TheCrab, View(Place.Beach, Mood.Evening, 1.5f, 0, 40,
                 tail,
