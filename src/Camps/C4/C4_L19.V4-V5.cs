@@ -109,20 +109,26 @@ public sealed partial class C4_L19
     public Node V5()
     {
         const string line = "We are at the zoo. Who is big, and who is tiny?";
+        // Those at the sides change places.
+        static Node Changes(Node who, float left, float right, bool first)
+        {
+            Vector2 one = new(first ? left : right, who.Position.Y), other = one with { X = first ? right : left };
+            return who.With(new MovesWithQuestions { At = [one, other, one, other, one] });
+        }
         return new C4_L19_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Zoo,
             [
                 AsOne(new WaitsItsTurn()),
                 Pic("scenery/palm", -830, 120, 820),
             ],
             [
-                Spot("tall", -650, 80, 420, 740, Pic("giraffe stands", -650, 60, 860),
-                    Pic("giraffe laughs", -650, 60, 860), Pic("👒", -645, 430, 180).Comes(.3f)),
+                Changes(Spot("tall", -650, 80, 420, 740, Pic("giraffe stands", -650, 60, 860),
+                    Pic("giraffe laughs", -650, 60, 860), Pic("👒", -645, 430, 180).Comes(.3f)), -650, 690, true),
                 Spot("big", 60, 40, 640, 600, Friend("🐘", 60, Pose.Stand, 1.6f, -255),
                     Friend("🐘", 60, Pose.Water, 1.6f, -255), Pic("💦", -360, 290, 260).Comes(.3f).Sounds("fx:splash", .3f)),
                 Spot("long", -60, -290, 860, 160, Pic("long snake", -60, -310, 900), Pic("long snake", -60, -310, 900).Wobbles(4, .1f), Pic("🎵", 330, -160, 150).Comes(.3f)),
-                Spot("short", 710, -270, 330, 240, Pic("🐛", 710, -260, 360), Pic("🐛", 710, -260, 360).Leaves(.5f), Pic("🦋", 680, -260, 300).Comes(.5f).Moves(560, -20, .6f, .8f)),
-                Spot("tiny", 720, 180, 420, 420, Glass(710, 190, 420, Pic("ant stands", 0, -20, 260)),
-                    Glass(710, 190, 420, Pic("ant laughs", -10, -50, 230), Pic("🍦", -10, 80, 170))),
+                Changes(Spot("short", 710, -270, 330, 240, Pic("🐛", 710, -260, 360), Pic("🐛", 710, -260, 360).Leaves(.5f), Pic("🦋", 680, -260, 300).Comes(.5f).Moves(560, -20, .6f, .8f)), -720, 710, false),
+                Changes(Spot("tiny", 720, 180, 420, 420, Glass(710, 190, 420, Pic("ant stands", 0, -20, 260)),
+                    Glass(710, 190, 420, Pic("ant laughs", -10, -50, 230), Pic("🍦", -10, 80, 170))), -690, 720, false),
             ],
             [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (Words[i].Question, Words[i].Text))]);
     }

@@ -71,14 +71,14 @@ public sealed partial class C4_L19
                 Spot("tiny", 360, -210, 420, 380, Ant("stands", 360, -210, 420),
                     Ant("laughs", 360, -60, 860), Pic("🍃", 360, 300, 640).Turned(-45).Moves(360, 270, .1f, .3f), Pic("🐞", 700, -230, 230).Comes(.4f)),
                 Other("short", "🐛", -180, -250, 330),
-            ], ["long", "🍬"]),
+            ], ["long", "🐌"]),
             ("She has no feet, and her tail is far away.", "long", Page(Place.Snow, Mood.Evening),
             [
                 Spot("long", 300, -60, 900, 420, Pic("long snake", 280, -150, 1150).Floating(),
                     Pic("scenery/fir snow", 330, 90, 1050).Floating(), Pic(SnakeScarf, 320, 70, 900), Pic("⭐", 330, 500, 190).Comes(.3f),
                     AsOne(new[] { (230, 190), (430, 130), (180, -40), (480, -60), (330, 20) }.Select((at, i) => Pic(i % 2 == 0 ? "🔴" : "🟡", at.Item1, at.Item2, 70).Comes(.4f + i * .1f)))),
                 Other("tall", "giraffe stands", 830, -50, 520),
-                Other("sweet", "🍬", -230, -310, 180),
+                Other("short", "🐛", -230, -310, 230),
             ], ["big"]),
         ];
 
