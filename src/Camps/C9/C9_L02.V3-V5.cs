@@ -163,7 +163,7 @@ public sealed partial class C9_L02
         wall.Position = besides.Position = new(0, 130);
         // Four above, and three between them.
         foreach (var (i, shadow) in wall.Children.Concat(besides.Children).Index()) shadow.Position = new((i * 3 % 7 - 3) * 225, i * 3 % 7 % 2 == 0 ? 130 : -130);
-        (homes.Position, homes.Scale) = (new(0, -265), new(.7f));
+        (homes.Position, homes.Scale) = (new(0, -262), new(.75f));
 
         // They are asked for in another order, each of them at home.
         var asked = pages.Index().OrderBy(page => page.Index * 2 % pages.Length).Select(page => page.Item).ToArray();

@@ -68,7 +68,7 @@ public sealed partial class C9_L05
                     Seen(Friend("fox", -220, Pose.Head, .97f).Feels(Feeling.Cries), Pic("🪨", -220, 290, 330), Friend("pip", -700, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
                 Walk(Page(Place.Cave, Room("#E9B36B", Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330))), Friend(Badger, -560, Pose.Wave, 1.5f, -430),
-                    Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
+                    Seen(Oval(270, -385, 860, 90, "#F07A7E", "#D93C42")),
                     Seen(Pic("root chair", 60, 100, 900), Pic("root chair", 500, 100, 900)),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",

@@ -175,7 +175,7 @@ public sealed partial class C9_L05 : Lesson
             NearerKitchen(
                 Hole(60),
                 Friend("pip", 60, Pose.Cheer, 1.1f, -470).InAHole(140),
-                Flat("tile", 60, 130, 380, 46, "#E5B07C", 10).Turned(-8),
+                Flat("tile", 60, -84, 380, 46, "#E5B07C", 10).Turned(-8),
                 Friend("bear", 620, Pose.Eat, 1.05f, holds: "🍪"))),
         ([("bear scared", "Pip? There's a chick in my floor!")],
             NearerKitchen(
