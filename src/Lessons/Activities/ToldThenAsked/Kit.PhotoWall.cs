@@ -47,11 +47,20 @@ public static partial class Kit
 
     const float PhotoWidth = 582;
 
+    // Its legs reach from the photo's lower edge to the ground.
+    static Node Easel(float x, float edge)
+    {
+        const string light = "#D9A26C", dark = "#A56B3D";
+        var high = edge - Feet + 60;
+        Node Leg(float side) => Scenic.Box(x + side * 215, edge - high / 2 + 40, 26, high, 13, light, dark).Turned(side * -9);
+        return AsOne(Leg(-1), Leg(1), Scenic.Box(x, edge - 6, PhotoWidth * .9f, 30, 15, light, dark));
+    }
+
     static Node PhotoOnWall(string name, Node page, float x, float large, Node? next = null)
     {
-        const float y = 2, rim = 12;
+        const float y = 40, rim = 12;
         var (middle, high) = (MiddleOf(page, PhotoWidth / large, isOver: true), World.Height * large);
-        Node Hung() => AsOne(Scenic.Box(x, y, PhotoWidth + 2 * rim, high + 2 * rim, 34, Color.White).Shaded(8), Group("photo", x, y, PhotoWidth, high, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
+        Node Hung() => AsOne(Easel(x, y - high / 2 - rim), Scenic.Box(x, y, PhotoWidth + 2 * rim, high + 2 * rim, 34, Color.White).Shaded(8), Group("photo", x, y, PhotoWidth, high, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
         return Spot(name, x, y, PhotoWidth + 2 * rim, high + 2 * rim, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
     }
 }
