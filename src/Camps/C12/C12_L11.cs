@@ -128,9 +128,14 @@ public sealed partial class C12_L11 : Lesson
 
     internal static bool IsGap(int letter) => letter % 3 == 2;
 
-    /// <summary>The letters that this word lacks, on balls or whatever is thrown here.</summary>
-    static Node Thrown(string word, Sprite ball, int gap = 0) => AsOne(word.Where((_, i) => IsGap(i)).Select((letter, i) =>
-        Thrown($"{letter}", $"{letter}", gap, ball, 790, 272 - i * 230, 225).Bobs(0, 16, .2f + i * .3f, 1)));
+    /// <summary>The letters that this word lacks, on balls or whatever is thrown here, in no order and with some that it doesn't need.</summary>
+    static Node Thrown(string word, Sprite ball, int gap = 0)
+    {
+        char[] missing = [.. word.Where((_, i) => IsGap(i)).Distinct()];
+        char[] letters = [.. missing.Concat("eatsoni".Except(missing).Take(Math.Max(1, 3 - missing.Length))).OrderBy(letter => (letter + word.Length) * 5 % 13)];
+        var size = letters.Length > 3 ? 175 : 225;
+        return AsOne(letters.Select((letter, i) => Thrown($"{letter}", $"{letter}", gap, ball, 790, 297 - size / 9 - i * (size + 5), size).Bobs(0, 16, .2f + i * .3f, 1)));
+    }
 
     static Node Thrown(string letters, string sign, int gap, Sprite ball, float x, float y, float size) =>
         Group(letters, x, y, size, size, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letters = letters, gap = gap }, Signed(sign, ball, 0, 0, size));
