@@ -24,7 +24,7 @@ public sealed partial class C8_L07
             ]),
         }, part => Written(part, true,
             ("So much corn! They both [worked] in the field.", "slept sang said",
-                Page(Place.Farm, Ant(-730, Pose.Shrug, 1.15f), Cricket(-250, Pose.Shrug, 1.05f)),
+                Page(Place.Farm, Ant(-730, Pose.Hold, 1.15f, "🌽"), Cricket(-250, Pose.Hold, 1.05f, "🌽").Feels(Feeling.Happy)),
                 Page(Place.Farm, Ant(-420, Pose.Dig, 1.5f).Feels(Feeling.Effort), Cricket(560, Pose.Dig, 1.05f).Feels(Feeling.Tired), Pic("🌽", 60, -130, 420).Comes(.3f))),
             ("They had a new song. They [sang] for the flowers.", "slept worked said",
                 Page(Place.Hills, Mood.Evening, Cricket(-770, Pose.Stand, 1), Ant(-460, Pose.Stand, 1.2f), Pic("🌷", -190, -200, 300)),

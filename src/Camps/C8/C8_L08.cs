@@ -286,16 +286,17 @@ public sealed partial class C8_L08 : Lesson
                 Friend("bear", x + 170, Pose.Cheer, .8f, -60).Floating().Hops(.2f, high: 120)),
             ToRead("Nobody does the washing in this castle. Poor [prince]!", "genie, frog", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
-                Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
+                // On a line across the yard.
+                Stroke("M -960 -400 Q 50 -260 960 -400", 10, Color.White), Pic("🧦", x + 280, 100, 460).Wobbles(8, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
             ToRead("<by=mouse>I'm rubbing and rubbing, and nothing is happening! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
                 Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
-                Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
+                Pic("🔋", 900, -190, 330).Moves(x + 560, -190, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
             ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
                 Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic(Lamp, x + 220, -200, 440).Trembles(.2f)),
                 Genie(x + 130, 150, 640).Trembles(.2f), Pic("tissue", x + 330, 120, 230).Comes(.3f), Pic("💦", x - 60, 230, 170).Comes(.5f)),
             ToRead("One kiss! What has the frog [turned into]?", "eaten, found", "The frog turned into a prince. He still says croak.",
-                Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
-                Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)));
+                new(Place.River), 1, Friend("🐾🐸", x - 250, Pose.Sit, 1.25f),
+                Friend("🤴", x - 250, Pose.Jump, .84f), Says("Croak!", x + 180, 300, 380), Pic("✨", x - 530, 260, 260).Comes(.2f)));
     }
 
     public Node V6() => Song("mei",
@@ -316,12 +317,12 @@ public sealed partial class C8_L08 : Lesson
                 Friend("mei", -620, Pose.Jump, 1.1f))),
         ("It turned into a dancing bear.",
             Page(Place.Castle,
-                Pic(Fish, 430, -190, 420),
-                Friend("bear", 170, Pose.Dance, 1.25f),
+                Pic(Fish, 170, -190, 420).Leaves(.7f),
+                Friend("bear", 170, Pose.Dance, 1.25f).Comes(.7f),
                 Pic("✨", -120, 250, 220).Comes(.3f),
                 Friend("mei", -520, Pose.Dance, 1.15f))),
         ("The bear turned into a prince in bed.",
-            Page(Place.Bedroom, Friend("bear", 60, Pose.SleepInBed, 1.3f, wears: "king's crown"), Pic("✨", 470, 260, 230).Comes(.4f))),
+            Page(Place.Bedroom, Friend("🤴", 60, Pose.SleepInBed, 1.2f), Pic("✨", 470, 260, 230).Comes(.4f))),
         ("\"No more wishes! Good night!\" Mum said.",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
@@ -344,7 +345,7 @@ public sealed partial class C8_L08 : Lesson
         ];
         Sprite[] pictures = [Prince, Spirit, Lamp, "🐉", "🦄"];
         return AskOnPages(Place.Castle, "owl",
-            Whose(0, "He's wearing a crown, and he's bowing to the frogs. Who's behind the curtain?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
+            Whose(0, "He's wearing a crown. Who's behind the curtain?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
             Whose(1, "He has no feet. Who's behind the curtain?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
             Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is there soup in it, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
             Whose(3, "Help, it's breathing fire! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),

@@ -214,7 +214,7 @@ public sealed partial class C8_L09 : Lesson
             ("Who is it for?", "Grandma", "Yes. Grandma has a new card for her wall."),
             ("How did we get to London?", "by train", "Yes, and Jun slept on Dad."),
             ("Who liked the rain?", "the ducks", "Quack!"),
-            ("What is in my bag?", "a souvenir", "Shh! It's a secret."),
+            ("What do I have for Grandma?", "a souvenir", "Shh! It's a secret."),
         ];
         // Three of a kind lie there with each question.
         static Node Stands(Sprite thing, float size = 330) => Pic(thing, 0, size * .46f, size);
@@ -257,7 +257,7 @@ public sealed partial class C8_L09 : Lesson
         [
             Page(Place.Bedroom, Mood.Night, Friend("mei", 0, Pose.SleepInBed, 1.3f).Feels(Feeling.Proud), Pic(Card, 230, 30, 270), Pic("🖊️", 450, 20, 150)),
             Page(Place.LivingRoom, Friend("grandma", -120, Pose.Hold, 1.2f, holds: Card).Feels(Feeling.Happy), Pic("💛", 330, 230, 190)),
-            Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun", Pose.Stand).Feels(Feeling.Asleep))),
+            Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AsOne(Friend("dad", 80, Pose.Stand, .66f, -330).Feels(Feeling.Asleep).Meant(), Friend("jun", -150, Pose.Stand, .72f, -350).Feels(Feeling.Asleep).Turned(-16).Meant()))),
             Page(Place.River, Mood.Rain, Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
             Page(Place.Market, Friend("mei", -300, Pose.Hush, 1.2f), Pic(Souvenir, 300, -90, 520)),
         ];
@@ -267,6 +267,8 @@ public sealed partial class C8_L09 : Lesson
             WithEachQuestion(porter),
             Later(Group("ButtonPanel", 380, -330, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 375), (a, x) => Group(a.Name, x, 250, 350, 620,
                 new Shape { Color = Color.Clear },
+                // People are asked for twice, and change places.
+                kind == answers[0] ? new MovesWithQuestions { At = [new(x, 250), new(x < 0 ? x : 375 - x, 250)] } : null,
                 AsOne(a.There).At(0, -250),
                 // Its word would be the same as on the card.
                 Later(Group("right", 0, 0, 0, 0, Panel("word", 0, -330, 330, 96, Color.White, Text(a.Name, 50, 0, 0, 310, weight: 800)))),
@@ -350,13 +352,13 @@ public sealed partial class C8_L09 : Lesson
     // First what one finds on a journey, then what somebody did there.
     public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
-            // What is in the bag is only seen when the word is there.
-            Taught("souvenir", "<by=jun>My souvenir is a bus for one mouse.", "It's from London, and it's a present. What is it?") with { Picture = "🧳" },
-            Taught("platform", "The train left from platform nine.", "We waited for the train there. Where were we?") with { Picture = "🎒" },
-            Taught("hotel", "Our hotel had a cat in the lift.", "We slept there, and it had nine floors.") with { Picture = "👜" },
-            Taught("took", "<by=jun>A gull took my sandwich.", "<by=jun>The gull was hungry, and it … my sandwich.") with { Picture = "📦" },
-            Taught("sent", "I sent a kiss in an envelope.", "The letter was ready, and I … it to Grandma.") with { Picture = "💼" },
-            Taught("wrote", "Dad wrote one word: Hungry!", "Dad had a pen, and he … one word.") with { Picture = "🧺" },
+            // What the line speaks of lies there. What became of it is only seen with the word.
+            Taught("souvenir", "<by=jun>My souvenir is a bus for one mouse.", "It's from London, and it's a present. What is it?") with { Picture = "🎁" },
+            Taught("platform", "The train left from platform nine.", "We waited for the train there. Where were we?") with { Picture = "🚆" },
+            Taught("hotel", "Our hotel had a cat in the lift.", "We slept there, and it had nine floors.") with { Picture = "🛏️" },
+            Taught("took", "<by=jun>A gull took my sandwich.", "<by=jun>The gull was hungry, and it … my sandwich.") with { Picture = "🥪" },
+            Taught("sent", "I sent a kiss in an envelope.", "The letter was ready, and I … it to Grandma.") with { Picture = "✉️" },
+            Taught("wrote", "Dad wrote one word: Hungry!", "Dad had a pen, and he … one word.") with { Picture = "🖊️" },
         ],
         AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
         AsOne(

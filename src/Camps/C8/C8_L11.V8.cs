@@ -12,7 +12,7 @@ public sealed partial class C8_L11
         [
             ("Did Fox tell the truth?", "yes", "Yes, he did, and his ears were red.", "Yes, he did! He said sorry.",
                 View(Place.Garden, 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
-                View(Place.Garden, 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
+                View(Place.Garden, 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.15f, -420))),
             ("Did I kick the second ball?", "no", "No, I didn't. It was Grandpa!", "No! I was busy with my cake.",
                 Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180)]),
                 View(Place.Garden, 1.3f, 0, 60, Kicks("grandpa", -330, 1.4f), Pic(Ball, -30, -260, 210).Moves(420, 330, .4f, .7f))),
@@ -23,7 +23,7 @@ public sealed partial class C8_L11
                 View(Place.Garden, 1.4f, 0, 60, Friend("grandma", -500, Pose.Ask, 1.35f, -440).FacingRight(), Pic("🌷", 150, -170, 460)),
                 View(Place.Garden, 1.4f, 0, 60, Friend("grandma", -560, Pose.Laugh, 1.3f, -440), Friend("grandpa", 90, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Shy), Pic("🌷", 90, -230, 360))),
             ("Do they play football near a window now?", "no", "No, they don't. They play on the moon!", "No! Glass is expensive.",
-                View(Place.Garden, 1.3f, 0, 60, Friend("jun", -520, Pose.Think, 1.3f, -420), Pic(Ball, -200, -290, 210), House(150, false)),
+                View(Place.Garden, 1.3f, 0, 60, Friend("jun", -640, Pose.Think, 1.3f, -420), Pic(Ball, -320, -300, 210), House(190, false)),
                 View(Place.Space, 1.2f, 0, 20, Kicks("jun", -520, 1.2f), Pic(Ball, -240, -250, 190).Moves(240, 420, .4f, 1.2f), Friend("grandpa", 230, Pose.Jump, 1.15f, -420))),
         ];
         var part = new C8_L11_V8();

@@ -45,7 +45,7 @@ public sealed partial class C8_L11 : Lesson
     const string Hid = "mouse hid", Sorry = "bear is sorry", Truth = "fox tells the truth", Noodles = "noodle hat",
         Rang = "bell that rang", OwlsPhoto = "moustache-photo", Moustache = "blue moustache", FlatHat = "hat that was sat on", InSuitcase = "rabbit in a suitcase",
         BehindBroom = "bear behind a broom", InTeapot = "snail in a teapot", InTree = "panda in a tree",
-        BehindTulip = "grandpa behind a tulip";
+        BehindTulip = "grandpa behind a tulip", LittleSnail = "little snail";
 
     static readonly Sprite Heard = Doing("grandpa", Pose.Listen), Told = Doing("pip", Pose.Whisper, with: "owl");
 
@@ -107,6 +107,7 @@ public sealed partial class C8_L11 : Lesson
             Friend("snail", 0, Pose.Stand, 1, -20),
             Pic("🫖", 0, -110, 480),
         ]);
+        Sprite.Paint(LittleSnail, () => [Friend("snail", 0, Pose.Stand, 1.2f, -290)]);
         Sprite.Paint(InTree, () =>
         [
             Pic("🌳", -40, 0, 600),
@@ -188,7 +189,7 @@ public sealed partial class C8_L11 : Lesson
         ([("fox scared", "Hide!")],
             View(Place.Garden, Mood.Day, 1.4f, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
         ([("grandpa angry", "It broke my window! Did you kick the ball?")],
-            View(Place.Garden, 1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
+            View(Place.Garden, 1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.5f, -620))),
         ([("mouse", "We must tell the truth.")],
             View(Place.Garden, 1.6f, 200,
                 Friend("fox", -440, Pose.Listen, 1.45f, -500),
@@ -198,7 +199,7 @@ public sealed partial class C8_L11 : Lesson
         ([("fox shy", "Yes, I did. Sorry!")],
             View(Place.Garden, 1.3f, 0, 60,
             [
-                Noodly(480, Pose.Stand, 1.35f, -420),
+                Noodly(480, Pose.Stand, 1.18f, -420),
                 .. Hidden(-560, "bear", "panda", "jun"),
                 Friend("fox", -40, Pose.Bow, 1.35f, -420),
             ])),
@@ -214,7 +215,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("jun", 230, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Shy),
                 Friend("owl", 650, Pose.Eyes, 1.1f, -400))),
         ([("grandpa laughs", "You told the truth. But that kick was terrible!")],
-            View(Place.Garden, Mood.Day, 1.8f, Noodly(0, Pose.Laugh, 1.8f, -660))),
+            View(Place.Garden, Mood.Day, 1.8f, Noodly(0, Pose.Laugh, 1.6f, -700))),
         ([("grandpa proud", "Watch me. This is how we did it!")],
             View(Place.Garden, 1.2f, 0, 60,
                 House(660, true),
@@ -257,7 +258,7 @@ public sealed partial class C8_L11 : Lesson
         View(Place.Garden, Mood.Day, 1.3f, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Comes(.5f)),
         View(Place.LivingRoom, Mood.Evening, 1.3f, Friend("mouse", 130, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Shy), Pic("lamp", 0, -60, 760).Moves(-190, -60, .6f, .8f)),
         View(Place.Street, Mood.Day, 1.3f, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
-        View(Place.LivingRoom, Mood.Day, 1.3f, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Friend("bear", -60, Pose.Hold, 1.1f, -400, "🌷").Feels(Feeling.Sad), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
         View(Place.Classroom, Mood.Day, 1.3f, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Comes(1)),
     ], besides:
     [
@@ -273,8 +274,7 @@ public sealed partial class C8_L11 : Lesson
                     Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 190).Moves(400, -130, .1f, .6f))),
                 "Mei [heard] a splat.", "hid, broke", ("mei", "That was your ice cream, Panda!")) with
             { Asks = ("pip", "Splat! Who has such good ears?") },
-            LackingSentences.Of(Page(Place.Classroom, Pic("globe", 400, -160, 480),
-                    Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(400, -70, .1f, .8f).Grows(1.9f, .1f, .8f))),
+            LackingSentences.Of(Page(Place.Classroom, Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(540, 80, .1f, .8f).Grows(1.4f, .1f, .8f)), Pic("globe", 400, -160, 480)),
                 "The ball [hid] behind the globe.", "broke, heard", ("mouse", "Look, we have a blue moon!")) with
             { Asks = ("mouse", "I can see you, ball! Or can I?") },
             LackingSentences.Of(Page(Place.SchoolYard,
@@ -297,7 +297,7 @@ public sealed partial class C8_L11 : Lesson
 
     public Node V5() => Song("grandpa,fox,grandpa,grandpa,fox,fox",
         ("Did you kick the ball so high?",
-            View(Place.Garden, Mood.Day, 1.4f, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
+            View(Place.Garden, Mood.Day, 1.4f, Noodly(-280, Pose.Sing, 1.22f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
         ("No, I didn't! Ask the sky!",
             View(Place.Garden, 1.1f, 0, 60,
                 Friend("fox", -640, Pose.Sing, 1.15f, -370),
@@ -343,7 +343,7 @@ public sealed partial class C8_L11 : Lesson
         [
             new("Rabbit", Doing("rabbit", Pose.Stand), "She hid, but her ears didn't.", ""),
             new("Bear", Doing("bear", Pose.Stand), "He's sure that nobody can see him.", ""),
-            new("Snail", Doing("snail", Pose.Stand), "It was warm, so she stayed.", ""),
+            new("Snail", LittleSnail, "It was warm, so she stayed.", ""),
             new("Panda", Doing("panda", Pose.Stand), "The branch said sorry and broke.", ""),
             new("Grandpa", Doing("grandpa", Pose.Stand), "He told nobody.", ""),
         ], riddles:
@@ -353,14 +353,14 @@ public sealed partial class C8_L11 : Lesson
             "Snail hid in the teapot. It was so warm!",
             "Panda hid in the tree. The branch said sorry and broke.",
             "Grandpa hid behind the tulip. He told nobody.",
-        ]).ToldOn(
+        ], besides: [Doing("fox", Pose.Stand)]).ToldOn(
             View(Place.LivingRoom, Mood.Night, 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
             View(Place.Kitchen, Mood.Night, 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
             View(Place.Kitchen, Mood.Night, 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),
             View(Place.Garden, Mood.Night, 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
                 Friend("panda", 330, Pose.Sit, 1, -90).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
             View(Place.Garden, Mood.Night, 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))
-            .InAScene("Who hid where?", (0, -245, .95f), [(-290, 70, 360), (60, 70, 360), (395, 125, 330), (-690, 115, 480), (750, 70, 360)],
+            .InAScene("Who hid where?", (0, -245, .88f), [(-290, 70, 360), (60, 70, 360), (395, 125, 330), (-690, 115, 480), (750, 70, 360)],
             [
                 Stretched("scenery/lawn", 0, -320, 1960, 500).Lit("#7F94D8"),
                 Pic("🌳", -722, 115, 480), Pic("🧳", -290, 34, 312), Pic("🧹", 48, 34, 288), Table(395, -125, 300, 70), Pic("🫖", 395, 64, 264), Pic("🌷", 750, -14, 198),

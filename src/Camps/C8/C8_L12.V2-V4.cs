@@ -217,7 +217,7 @@ public sealed partial class C8_L12
             ("Which invention sees the weather from up there?", "satellite", "It flies round the earth.", "Rain! Take an umbrella."),
             ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures.", "Smile, fly!"),
             ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now.", "One and one is two. Well done!"),
-            ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!", "One o'clock! Time for lunch."),
+            ("You only needed your ears: at one o'clock it rang once.", "clock", "Tick-tock!", "One o'clock! Time for lunch."),
             ("Are you lost? Its needle points north.", "compass", "There's an N on it.", "But the penguin lives in the south!"),
             ("You write on it, you fold it, and it flies.", "paper", "It's white and thin.", "Look, a paper plane!"),
             ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose.", "Oh! It's a flower."),
@@ -251,7 +251,8 @@ public sealed partial class C8_L12
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Cut("M 10 350 A 470 130 0 0 0 950 350 Q 840 320 720 350 T 480 350 T 240 350 T 10 350 Z", 4, "#6DB6E6", "#4C9BD6"), Pic("💦", 850, -190, 200).Mirrored().Comes(.9f))),
-                ("car", "The first cars were as slow as a bike.", Page(Place.Street, Pic("🚗", 330, -100, 700).Moves(60, -100, .2f, 3), Friend("snail", -560, Pose.Laugh, 1.2f)), null),
+                ("car", "The first cars were as slow as a bike.", Page(Place.Street, Pic("🚗", -330, -100, 700).Mirrored().Moves(-230, -100, .1f, 3), Friend("jun", 430, Pose.RideABike, 1.05f).FacingRight().Feels(Feeling.Laughs).Walks(530, .1f)),
+                    Page(Place.Street, Pic("🚗", 330, -100, 700).Moves(60, -100, .2f, 3), Friend("snail", -560, Pose.Laugh, 1.2f))),
                 ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
                     .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
                     Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),

@@ -265,7 +265,7 @@ public sealed partial class C8_L12 : Lesson
             ("bear", "3091", "Who wants cake? Call Bear: three, oh, nine, one.", "Hello! Is there any cake?",
                 "Sorry, I'm a lion.", "dad", Page(Place.Garden, Friend("pip", -620, Pose.Cheer, 1.45f), Table(-120, Ground, 560, 120), Pic("🎂", -120, 0, 520))),
             ("owl", "74416", "Lunch is ready! Call Owl: seven, double four, one, six.", "It's noon, and I was asleep!",
-                "Hello? You woke up my baby!", "mum", Page(Place.Forest, Clock(12, 0, 60, 240, 360), Friend("pip", -600, Pose.Beckon, 1.45f), Pic("picnic", -60, -250, 520))),
+                "Hello? You woke up my baby!", "mum", Page(Place.Forest, Plank(60, -130, 44, 460), Clock(12, 0, 60, 240, 360), Friend("pip", -600, Pose.Beckon, 1.45f), Pic("picnic", -60, -250, 520))),
             ("zarir", "20202", "Where's Zarir? Call him: two, oh, two, oh, two.", "Hello, hello, hello! I'm in a tunnel.",
                 "That's my sister's number.", "grandpa", Page(Place.Station, Mood.Evening, Friend("pip", -520, Pose.Think, 1.45f).Feels(Feeling.Worried), Pic("🧳", -130, -210, 330), Pic("❓", -80, 240, 280))),
             ("👩🏻‍🚒", "66350", "Fox cooked! Quick: double six, three, five, oh.", "We're on the way. What is it this time?",

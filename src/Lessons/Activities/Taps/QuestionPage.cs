@@ -82,7 +82,8 @@ public static partial class Kit
     /// </summary>
     public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
     {
-        words = Among(right, Lesson.Signposts++, [.. words.Where(word => word != right)]);
+        // Not in turn: top, middle, bottom, top would tell the next one.
+        words = Among(right, Lesson.Signposts++ * 2 % 5, [.. words.Where(word => word != right)]);
         const float x = 720, width = 430;
         var (first, step, height) = words.Count > 3 ? (280, 170, 140) : (220, 215, 170);
         var letters = OneSize(words, width - 50, words.Count > 3 ? 60 : 66);
