@@ -82,7 +82,7 @@ public sealed partial class C3_L07
     // Whoever lives there looks out of it.
     static Node Postcard(string name, string place, Sprite there, float x, params Sprite[] live)
     {
-        Node Card() => AsOne(Pic(place, x, 40, 600), Pic(there, x + 130, 0, 230));
+        Node Card() => AsOne(Box(x, -300, 40, 280, 10, "#A9704A"), Pic(place, x, 40, 600), Pic(there, x + 130, 0, 230));
         return Spot(name, x, 40, 580, 460, Card(), [Card(), .. live.Select((who, i) => Pic(who, x + (i - 1) * 190, -130, 230).Comes(.2f + i * .2f))]);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class C3_L07 : Lesson
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
-        Picture("lion holds a plate", Pic("lion holds", 0, 0, 500), Pic("plain-bowl", -10, -100, 190));
+        Picture("lion holds a plate", Pic("lion holds", 0, 0, 500), Pic("plain-bowl", -10, -145, 200), Pic("🍖", -12, -92, 125));
         Picture("giraffe eats leaves", Pic("giraffe stands talking", 30, 0, 500), Pic("🌿", -120, 90, 130));
         Picture("hippo splashes", Pic("splash", 0, -90, 500), Pic("hippo jumps", 0, 30, 400));
         Picture("crocodile snaps", Pic("crocodile stands talking", 0, 0, 500));

@@ -12,7 +12,7 @@ public sealed partial class C3_L08
                 flies,
                 Rabbit(-280),
                 Who("dragon", 250, 1.35f, new Instead { of = flies },
-                    AsOne(Friend(TheDragon, 0, Pose.Fly, 1.1f, 0), Friend("zarir", -40, Pose.Cheer, .62f, -310).Feels(Feeling.Scared)).At(250, -60).Moves(120, 0, .1f, 1.2f)),
+                    AsOne(Friend(TheDragon, 0, Pose.Fly, .95f, 0), Friend("zarir", 0, Pose.Cheer, .5f, -160).Feels(Feeling.Scared)).At(250, -90).Moves(120, 0, .1f, 1.2f)),
                 Who("princess", 740, 1))),
             new("I wave it, and I can do magic. What is it?", "wand", View(Place.Theatre, 1.5f, -200, 60,
                 waves,

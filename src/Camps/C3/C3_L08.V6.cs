@@ -44,7 +44,7 @@ public sealed partial class C3_L08
     static Node AtHerWindow() => View(Place.Hills, Mood.Night, 1.6f, 0, 160,
         Pic("🌕", -760, 200, 260),
         Princess(-300, Pose.Point, 1.5f, y: -560),
-        Pic("🎂", 250, -50, 620).Floating(),
+        Pic("🎂", 250, -150, 620).Floating(),
         Near("castle", -40, -410, 3400).Lit(moonlight));
 
     static Node HungryFox() => View(Place.Castle, Mood.Night, 1.9f, 560, 0,

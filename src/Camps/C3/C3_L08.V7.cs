@@ -11,7 +11,7 @@ public sealed partial class C3_L08
         (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, Vector3 Lies)[] dress =
         [
             ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -149), new(30, 50, 620)),
-            ("shoes", Dyed("👟", "#E5305F"), "feet", "Put the shoe on my foot.", "Now I can dance!", new(63, -322), new(310, -235, 310)),
+            ("shoes", "red shoes", "feet", "Put the shoes on my feet.", "Now I can dance!", new(63, -322), new(310, -235, 310)),
             ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-211, 168), new(590, -190, 360)),
             ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(223, 180), new(510, 215, 400)),
             ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 368), new(800, 185, 290)),

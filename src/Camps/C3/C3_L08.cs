@@ -47,6 +47,7 @@ public sealed partial class C3_L08 : Lesson
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: Crown).Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: Crown).Dressed("#E5484D")]);
         Sprite.Paint("pig with a crown", 512, () => Group("", 0, 0, 500, 500, Pic("🐖", 0, -60, 400), Pic(Crown, -105, 130, 170).Turned(8)));
+        Sprite.Paint("red shoes", 512, () => Group("", 0, 0, 500, 500, Pic(Dyed("👟", "#E5305F"), 50, 70, 390), Pic(Dyed("👟", "#E5305F"), -50, -50, 390)));
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
             Scenic.Oval(-130, -110, 110, 170, "#FFFFFF", "#FFF1DC"),

@@ -5,12 +5,12 @@ public sealed partial class C3_L09
     public Node V1() => PictureForEachLine.Story(
         [
             ("fox", "Here are our tickets, Pip!", View(Place.Station, 1.5f, 260, 60,
-                Friend("fox", 230, Pose.Hold, 1.6f, -620, Ticket).Feels(Feeling.Proud),
+                Friend("fox", 230, Pose.Hold, 1.6f, -620, "two tickets").Feels(Feeling.Proud),
                 Friend("pip", -480, Pose.Clap, 1, -400))),
             ("pip", "Come on, Fox! The train is here!", View(Place.Station, 1.2f, 0, 60,
                 Pic("🚂", 1500, 0, 900).Floating().Moves(430, 0, 0, 1.8f).Sounds("fx:roll", .1f),
-                Friend("pip", -60, Pose.Run, .9f, -400).FacingRight(),
-                Friend("fox", -900, Pose.Run, 1.1f, -400).FacingRight().Walks(-560, .3f).Feels(Feeling.Surprised))),
+                Friend("pip", -230, Pose.Run, .9f, -400).FacingRight(),
+                Friend("fox", -960, Pose.Run, 1.1f, -400).FacingRight().Walks(-660, .3f).Feels(Feeling.Surprised))),
         ],
         [
             ("pip", "Where is my seat?", Inside(new(Place.Station), 1, 0, 0, [],
@@ -101,9 +101,9 @@ public sealed partial class C3_L09
         [
             ("ticket", -660, 20, 230, -665),
             ("seat", 0, 0, 0, -640),
-            ("village", -260, 70, 460, -260),
-            ("tunnel", 270, -85, 480, 290),
-            ("mountain", 780, 40, 640, 770),
+            ("village", -330, 70, 430, -330),
+            ("tunnel", 130, -85, 480, 150),
+            ("mountain", 680, 40, 640, 640),
         ];
         // It sets off with a line, so that all of it is told where it belongs.
         const float trip = .9f;
@@ -123,7 +123,7 @@ public sealed partial class C3_L09
         part.roll!.Destroy();
         foreach (var who in new[]
         {
-            Near("fir", 180, 130, 240), Friend("🐐", 710, Pose.Stand, .2f, 70),
+            Near("fir", 40, 130, 240), Friend("🐐", 610, Pose.Stand, .2f, 70),
         }) scene.Add(who);
         part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
         [
@@ -143,7 +143,7 @@ public sealed partial class C3_L09
         part.roll.Scale = new(.75f);
         // The hill hides the train. Through the arch one sees only her eyes.
         var dark = part.audioList.Take(3).Sum(line => line!.Length + part.pause) + trip;
-        scene.Add(Group("hill", 270, -300, 0, 0,
+        scene.Add(Group("hill", 130, -300, 0, 0,
         [
             .. Hill(),
             Pic("👀", 0, 150, 150).Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
@@ -151,7 +151,7 @@ public sealed partial class C3_L09
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
         [
-            Box(-620, -215, 680, 90, 14, "#D8D3E4", "#B9B3CB"),
+            Box(-690, -215, 560, 90, 14, "#D8D3E4", "#B9B3CB"),
             Box(0, -292, 1960, 26, 8, "#8A93A6"),
             .. SideBySide(18, 110).Select(x => Box(x, -312, 34, 22, 5, "#A9704A")),
         ]));

@@ -86,6 +86,7 @@ public sealed partial class C3_L09 : Lesson
             Drawn.Fill(canvas, "M 296 300 Q 350 180 392 168 Q 446 176 498 284 Q 462 330 436 296 Q 408 356 380 304 Q 346 350 296 300 Z", "#FFFFFF", "#DCE8FA");
             Drawn.Fill(canvas, "M 6 700 Q 120 616 260 650 Q 420 690 560 636 Q 680 610 762 700 Q 380 760 6 700 Z", "#8FD468", "#5FAE48");
         });
+        Sprite.Paint("two tickets", 512, () => Group("", 0, 0, 500, 500, Pic(Ticket, 20, 90, 430).Turned(16), Pic(Ticket, -10, -50, 430)));
         Sprite.Paint("ticket on the floor", 768, () =>
         {
             var ticket = Pic(Ticket, 0, 0, 490);

@@ -94,6 +94,8 @@ public class C3_L10_V4 : IntroDragPart
         if (sectionNo == introSectionCount)
         {
             ApplyCardDraggable();
+            // Whoever builds has to remember that it doesn't belong there.
+            cards[^1].Node["wrong"].Hide();
             if (isTutorial) Run(StartTutorial());
             else NextQuestion();
             yield break;

@@ -148,7 +148,7 @@ public sealed partial class C3_L10
         var part = new C3_L10_V3();
         var scene = By(part, () => AskOnPages(Place.Beach, "mei",
             new QuestionPage("My bucket is empty! Where is the sand?", "sand",
-                View(Place.Park, Mood.Day, 1.4f, 0, 50, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
+                View(Place.Park, Mood.Day, 1.4f, 0, 50, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Thing("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
                 .Then(View(Place.Park, Mood.Day, 2, -300, 50,
                     Pic(TheSand, 260, 60, 560),
                     Snail(260, 135, .9f),
@@ -169,7 +169,7 @@ public sealed partial class C3_L10
                     Pic("🐚", 130, -60, 700).Floating(),
                     Pic("🐠", 700, 260, 360).Bobs(0, 90, .4f, .6f))),
             new QuestionPage("Fox is in his socks. Where is his shoe?", "shoe",
-                OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Thing("crab", -660, 430), Further("shoe", -170, 430), Thing("stone", 260, 430)), "Here it is! But who is in it?")
+                OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Thing("crab", -660, 430), Thing("shoe", -170, 430), Thing("stone", 260, 430)), "Here it is! But who is in it?")
                 .Then(OnTheSand(Mood.Evening, 2.2f, 300,
                     InTheShoe(300, -80, 1000, Snail(150, 60, 1.2f)),
                     Mei(-540, Pose.Ask, 1.6f).FacingRight().Feels(Feeling.Surprised))),

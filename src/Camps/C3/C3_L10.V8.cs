@@ -61,14 +61,14 @@ public sealed partial class C3_L10
                 .Then(OnTheSand(Mood.Evening, 1.9f, -200, Snail(60, 10, 1.6f).Floating().Feels(Feeling.Surprised), Pic(Bucket, 60, -190, 740),
                     Pic("💦", -480, 200, 360), Pic("💦", 600, 200, 360).Mirrored(), Pic("rubber-duck", 330, 130, 240))),
             new QuestionPage("It's big and grey. Can Snail sleep on it?", "stone",
-                View(Place.Park, Mood.Evening, 1.5f, -300, 50, Thing("stone", 560, 430), Thing("bucket", 30, 430), Thing("sand", -480, 500)), "Oh, my back! It's too hard!")
+                View(Place.Park, Mood.Evening, 1.5f, -300, 50, Looking(-730), Thing("stone", 690, 430), Thing("bucket", 200, 430), Thing("sand", -290, 500)), "Oh, my back! It's too hard!")
                 .Then(View(Place.Park, Mood.Evening, 1.9f, 200, 50, Pic(Stone, 0, -190, 900), Snail(-60, 60, 1.4f, Pose.Lie).Feels(Feeling.Cries), Pic("💫", -330, 330, 260).Comes(.2f))),
             new QuestionPage("It's soft. We can build a castle with it!", "sand",
                 OnTheSand(Mood.Evening, 1.5f, 0, Friend("pip", -690, Pose.Jump, 1.2f, Floor).FacingRight(), Thing("stone", -240, 430), Thing("sand", 260, 500), Thing("shoe", 750, 430)), "My house! Oh no, here comes the sea!")
                 .Then(OnTheSand(Mood.Evening, 1.6f, 200, Pic(finished, -190, 20, 950), Snail(-440, 140, .9f).Floating().Feels(Feeling.Scared),
                     Pic("🌊", 1100, -20, 900).Moves(540, -20, .1f, .8f))),
             new QuestionPage("Sit on it, and fly up to the moon!", "swing",
-                OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260), Thing("bucket", 740, 430), Thing("swing", -330, 900), Thing("stone", 290, 430)), "Hello, Moon! Are you a house?")
+                OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", -130, 330, 230), Thing("bucket", 740, 430), Thing("swing", -330, 900), Thing("stone", 290, 430)), "Hello, Moon! Are you a house?")
                 .Then(View(Place.Night, 1.4f, 0, -200,
                     Pic("🌝", 430, 60, 800),
                     Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),

@@ -20,8 +20,8 @@ public sealed partial class C3_L11
         foreach (var (spot, page) in spots.Zip(comeOut)) spot["right"].Add(new ComesAlive { Does = page, Stays = false });
         (Backdrop Where, float X, Pose Bear)[] rooms =
         [
-            (new(Place.Museum), 200, Pose.Wave), (new(Place.Museum, Mood.Evening), -200, Pose.Point), (new(Place.Museum), -300, Pose.Beg),
-            (new(Place.Museum, Mood.Night), 300, Pose.Think), (new(Place.Museum), 0, Pose.Explain), (new(Place.Museum, Mood.Evening), 100, Pose.Head),
+            (new(Place.Museum), 200, Pose.Wave), (new(Place.Museum, Mood.Night), -200, Pose.Point), (new(Place.Museum), -300, Pose.Beg),
+            (new(Place.Museum, Mood.Evening), 300, Pose.Think), (new(Place.Museum), 0, Pose.Explain), (new(Place.Museum, Mood.Evening), 100, Pose.Head),
         ];
         var quiz = new C3_L03_V8().LooksFor(Place.Museum,
             [

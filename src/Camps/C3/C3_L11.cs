@@ -103,8 +103,8 @@ public sealed partial class C3_L11 : Lesson
                 Splat(Color.Blue, -270, -90, 130).Comes(.3f), Splat(Color.Blue, -430, 130, 150).Comes(.5f)),
             Hung(new(Place.Garden), [Friend("mouse", 0, Pose.Cheer, .85f, -270).Feels(Feeling.Effort), Pic("🖌️", 0, 130, 760).Turned(-42)],
                 Pic("💫", 0, 60, 230).Comes(.2f)),
-            Hung(new(Place.Classroom), [Sheet(-60, 10, 760, 470), Pic("✏️", 260, 60, 420)],
-                Pic("in pencil/cat waves", -110, 10, 440).Comes(.2f)),
+            Hung(new(Place.Classroom), [Sheet(160, 10, 620, 440), Friend("panda", -330, Pose.Hold, .9f, -310, "✏️").FacingRight()],
+                Pic("in pencil/cat waves", 160, 10, 410).Comes(.2f)),
             Hung(new(Place.LivingRoom), [Artist(120, Pose.Paint, .66f, -270).AtIt()],
                 Pic(PictureOf("picture"), -380, -60, 330).Comes(.2f)));
         scene["Common"]["pictures"].At(-45, 65).Sized(1.4f);

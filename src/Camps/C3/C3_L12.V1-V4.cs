@@ -37,8 +37,7 @@ public sealed partial class C3_L12
         Pic("pillow", -60, -40, 1150).Floating(),
         Friend("pip", -60, Pose.Shoulders, 1.9f, -640, wears: "nightcap").Feels(Feeling.Worried).Looks(8, 2).Looks(-8, 2, 1.2f),
         Friend("teddy", 540, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Asleep),
-        Duvet(0, -400, 2060, 440, "#7C8CF0"),
-        Pic("💤", 690, 140, 170).Comes(.6f)).Bare();
+        Duvet(0, -400, 2060, 440, "#7C8CF0")).Bare();
 
     static Node PastBear() => View(Night(Place.LivingRoom), 1.4f, -100, 40,
         Friend("bear", 370, Pose.Sleep, 1.35f, -400),
@@ -59,7 +58,7 @@ public sealed partial class C3_L12
     static Node HighPancakes() => View(Night(Place.Forest), 1.5f, -200, 60,
     [
         Pic("soft light", 330, 0, 1200),
-        Friend("owl", -360, Pose.Beckon, 1.6f, -480, wears: "cook's cap").Feels(Feeling.Happy),
+        Friend("owl", -360, Pose.Beckon, 1.6f, -480).Feels(Feeling.Happy),
         Plank(420, -400, 1100, 130, "#C98E5C"),
         .. Enumerable.Range(0, 4).Select(i => Pic("🥞", 380 + i % 2 * 26, -210 + i * 125, 420)),
         Pic("☕", 760, -240, 260),
@@ -261,7 +260,7 @@ public sealed partial class C3_L12
 
     static Node CloudBed() => View(Place.Night, 1.3f, 0, 0,
         Pic("🌝", 560, 280, 300),
-        Near("cloud", -60, -330, 1500),
+        Near("cloud", -300, -240, 1100), Near("cloud", 390, -240, 1100), Near("cloud", 30, -360, 1500),
         Friend("pip", 20, Pose.SleepInBed, 1.2f, -110).AtIt(),
         Pic("cake in a cloud", -560, 250, 400).Comes(.8f));
 }

@@ -64,7 +64,7 @@ public sealed partial class C3_L12
                 .Then(View(Night(Place.Mountains), 1.5f, 0, 60,
                     Pic("soft light", 300, 60, 2000), Pic("🌝", 500, 100, 760).Wobbles(6, .2f), FoxInBed(-420, 1.15f))),
             new QuestionPage("Fox is asleep. What is he having?", "dream", View(Night(Place.Bedroom), 1.4f, 0, 60,
-                Awake("☕", -560, .9f), Awake("dream", 30, 1.15f), Awake("🎂", 620, .9f)).Bare(), "Mmm! His bed is on a cake!")
+                Awake("🧸", -560, .9f), Awake("dream", 30, 1.15f), Awake("🎂", 620, .9f)).Bare(), "Mmm! His bed is on a cake!")
                 .Then(View(Place.Party, 1.3f, 0, 0, Pic("🎂", 0, -420, 1300), FoxInBed(0, 1.15f, 0))),
             new QuestionPage("Fox can see this cake, but he can't eat it.", "dream", View(Night(Place.Hills), 1.5f, 0, 60,
                 Awake("🎂", -600, 1), Awake("dream", 0, 1.15f), Awake("moon", 640, 1.15f)), "Mouse can eat it! Yum, yum!")
