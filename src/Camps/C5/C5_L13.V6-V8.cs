@@ -13,7 +13,7 @@ public sealed partial class C5_L13
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a watermelon. It's [July]!", "July is sweet and red.", "October, May", Asleep(), Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Somebody has painted the leaves red! It's [October].", "October paints the trees.", "November, December", Up(Feeling.Surprised), Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
-            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", AsOne(Up(Feeling.Tired), Pic("💦", -790, 230, 200)), Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
+            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", AsOne(Up(Feeling.Tired), Pic("💦", -790, 230, 200)), Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 240, -240, 250)),
             Wakes("Bear is dreaming of a snowman. It's [December].", "December gives every tree a white hat.", "September, July", Asleep(),
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 265, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Up(Feeling.Happy), Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
@@ -36,7 +36,7 @@ public sealed partial class C5_L13
                 AsOne(Weather("August"), Flat("water", 0, -300, 1960, 460, "#5CC4F0", 0), Pic("🌞", 600, 330, 330), Friend("fox", -200, Pose.Swim, 1.3f, -180).Feels(Feeling.Laughs))),
             (new(Place.Playground), "September", "School begins. Is Rabbit ready?", "Yes! It's September.", AsOne(Who("rabbit", Pose.Stand, Feeling.Shy), Pic("🎒", 330, 0, 430)),
                 AsOne(Weather("September"), Who("rabbit", Pose.Write, Feeling.Proud, -300), Friend("owl", 430, Pose.Clap, 1.1f, -215).Feels(Feeling.Happy))),
-            (new(Place.Beach), "November", "Where are the mushrooms?", "Mmm! It's November.", Bear(-60, Pose.Nose, 1.1f, -215),
+            (new(Place.Beach), "November", "Where are the mushrooms?", "Mmm! It's November.", Bear(-60, Pose.Nose, .95f, -215),
                 AsOne(Weather("November"), Friend("bear", -60, Pose.Cheer, 1, -215).Feels(Feeling.Yummy), AsOne(new[] { -740f, -430, 360, 700 }.Select((x, i) => Pic("brown-mushroom", x, -30 - i % 2 * 30, 360))))));
     }
 
@@ -51,7 +51,7 @@ public sealed partial class C5_L13
             new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Bear(-710, Pose.Wave, 1).FacingRight(),
                 Bear(-480, Pose.Cheer, 1.2f).Feels(Feeling.Laughs), Pic("🎒", 60, -140, 600), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
             new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
-                Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
+                Bear(-430, Pose.Nose, 1.2f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
             new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
                 Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),
             new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Bear(-710, Pose.Think, 1.1f, -430).FacingRight().Feels(Feeling.Tired),
@@ -64,7 +64,7 @@ public sealed partial class C5_L13
             new QuestionPage("Let's make two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
                 Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
             new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
-                Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))).Or(Months.Another("July")),
+                Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(360, Pose.Read, 1.1f).Feels(Feeling.Asleep), Snores(660, 190))).Or(Months.Another("July")),
             new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Bear(-700, Pose.Wave, 1.1f).FacingRight(),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or(Months.Another("December")));
         return WithCounter(quiz, View(Place.Bedroom, Mood.Night | Mood.Snow, 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))

@@ -111,6 +111,9 @@ public sealed partial class C5_L13 : Lesson
 
     static Node Bear(float x, Pose pose, float size, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
 
+    /// <summary>Outside the calendar hangs on a post.</summary>
+    static Node OnAPost(string month, float x, float y, float size) => AsOne(Scenic.Plank(x, (y - 480) / 2, 34, y + 480), Months.Leaf(month, x, y, size));
+
     static Node Snores(float x, float y) => Pic("💤", x, y, 210);
 
     static Node Sea => Flat("water", 0, -390, 1960, 440, "#5CC4F0", 0);
@@ -122,8 +125,8 @@ public sealed partial class C5_L13 : Lesson
     public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f),
         Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
         ("fox", "Hello, Snail! Where are you going?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 440, -70, 200).Floating())),
-        ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
-        ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
+        ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, OnAPost("July", 560, 100, 540), Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs))),
+        ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, OnAPost("October", 430, 90, 620), Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Leaves(-100, -400, 1500, 12))),
         ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260))),
         ("fox", "Yes. There's no watermelon left.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 300, -280, 430))),
         ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));

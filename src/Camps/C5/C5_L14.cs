@@ -78,9 +78,9 @@ public sealed class C5_L14 : Lesson
             ])),
         ([("panda", "Help! It's too spicy!"), ("fox", "Water! I need water!")],
             View(Place.Street, Mood.Evening, 1.3f,
-                Friend("mouse", 640, Pose.Run, 1.6f, -420).FacingRight().Feels(Feeling.Spicy).Moves(760, -420, 0, 4),
-                Friend("panda", 150, Pose.Run, 1.3f, -420).FacingRight().Feels(Feeling.Spicy).Moves(290, -420, 0, 4),
-                Friend("fox", -470, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Spicy).Moves(-270, -430, 0, 4))),
+                Friend("mouse", 560, Pose.Run, 1.5f, -420).FacingRight().Feels(Feeling.Spicy).Moves(680, -420, 0, 4),
+                Friend("panda", 40, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Spicy).Moves(160, -420, 0, 4),
+                Friend("fox", -560, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Spicy).Moves(-430, -430, 0, 4))),
         (end,
             View(Place.River, Mood.Evening, 1.3f,
                 Friend("zarir", -560, Pose.Eat, 1.5f, -430, "🥣").Feels(Feeling.Spicy, After(end[..1])).Does(Pose.Mouth, After(end[..1])),
@@ -140,6 +140,12 @@ public sealed class C5_L14 : Lesson
         View(Place.Snow, Mood.Day, 1.3f, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
         View(Place.Kitchen, Mood.Night, 1.3f, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Comes(.5f)),
         View(Place.Bathroom, Mood.Day, 1.3f, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
+    ],
+    // They have no honey.
+    besides:
+    [
+        View(Place.Forest, Mood.Day, 1.3f, Friend("owl", -60, Pose.Eat, 1.35f, -400, "🧀").Feels(Feeling.Yummy), Pic("🧀", 290, -230, 330)),
+        View(Place.Farm, Mood.Day, 1.3f, Friend("duck", -60, Pose.Eat, 1.3f, -400, "🍞").Feels(Feeling.Yummy), Pic("🍞", 290, -230, 340)),
     ]);
 
     // Sugar and salt look alike, until somebody tastes them.
@@ -192,7 +198,7 @@ public sealed class C5_L14 : Lesson
                 View(Place.River, Mood.Day, 1.3f, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox is biting into a lemon. Ooh! It's so [sour]!", "sweet, yummy", "Lemons make you pull a face.",
                 View(Place.Hills, Mood.Evening, 1.3f, Pic("🍋", -760, -270, 300), Friend("fox", -230, Pose.Eat, 1.4f, NearFeet, "🍋")),
-                View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍋", 700, -230, 400))),
+                View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍋", 700, -230, 400))),
             Needs("Mouse is drinking sea water. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
                 View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Pic("🐟", 330, -110, 200).Wobbles(12, .2f).Wobbles(12, 1), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
@@ -293,7 +299,7 @@ public sealed class C5_L14 : Lesson
             Close(Place.Bathroom, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
         Fills(friends, [],
             Close(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
-            Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460)),
+            Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Glow(430, 170), Glowing("🍋", 430, 170, 380)),
             Close(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
             View(Place.Hills, Mood.Evening, 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
             Close(Place.Bathroom, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
@@ -303,8 +309,8 @@ public sealed class C5_L14 : Lesson
             Ask("Careful! It's small and red, and it burns.", "chilli").Reply("Look, I'm a dragon!", "zarir"),
             Ask("A little is good. A lot is too salty!", "salt").Reply("Oops! That was all the salt.", "zarir"),
             Ask("<by=zarir>My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!", "zarir"),
-            Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!", "zarir"),
-            Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!", "zarir"),
+            Ask("Whose food is for a birthday?", "yummy").Reply("One piece? This piece, please!", "zarir"),
+            Ask("Whose lemon was too sour?", "sour").Reply("Oh no, Fox! Even the moon is a lemon!", "zarir"),
             Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!", "zarir"),
             Ask("It's too spicy! Who can breathe fire?", "spicy").Reply("Panda is a rocket!", "zarir"),
             Ask("Whose tongue is covered in salt?", "salty").Reply("Mouse! Where is Bear's bath water?", "zarir"));

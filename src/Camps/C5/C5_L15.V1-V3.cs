@@ -63,7 +63,10 @@ public sealed partial class C5_L15
                 Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Comes(.5f), Pic("💥", 430, -200, 330).Comes(.7f))),
         (View(Place.Beach, Mood.Evening, 1.5f, -100, 60, Friend("jun", -330, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Friend(Ant, 300, Pose.Cheer, .95f, 40).Meant().Comes(.8f), Pic(Lemonade, 300, -60, 680)),
             "Slurp! The ant isn't thirsty any more.", View(Place.Beach, Mood.Evening, 1.5f, 200, 60,
-                Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
+                Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))),
+        // Nobody can drink these.
+        View(Place.Farm, 1.4f, 0, 60, Friend("bear", -330, Pose.Eat, 1.35f, -430, "🍎").FacingRight().Feels(Feeling.Yummy), AsOne(SideBySide(2, 270).Select(x => Pic("🍎", 270 + x, -270, 330)))),
+        View(Place.Garden, 1.4f, 0, 60, Friend(Ant, -300, Pose.Cheer, 1.3f, -430).FacingRight(), Pic("🧁", 260, -130, 600)));
 
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", View(Place.Park, 1.4f, 100, 60, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),

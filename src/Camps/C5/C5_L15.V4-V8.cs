@@ -55,11 +55,11 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "<by=panda>Mmm, it's cold! And who is in my glass?", "panda", 1.15f,
+            Dreams(new(Place.Beach), "lemonade", "It's so hot! Panda wants a cold drink.", "<by=panda>Mmm, it's cold! And who is in my glass?", "panda", 1.15f,
                 Has("panda", 1.15f, Lemonade, Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic(Lemonade, 330, 0, 480).Floating()),
-            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
-            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl wants something with hard shells.", "Crack! The squirrel wants some, too.", "owl", 1.2f,
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread, cheese and tomato in one bite.", "Mmm! But where is the cheese?", "jun", 1.2f, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Something sweet is in the oven. Mouse wants it!", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
+            Dreams(new(Place.Forest), "peanuts", "Owl wants what squirrels like best.", "Crack! The squirrel wants some, too.", "owl", 1.2f,
                 Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210)),
             Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Pic("🌳", 300, 160, 800),
                 Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400), Pic(Sandwich, 60, -80, 250),
@@ -90,6 +90,13 @@ public sealed partial class C5_L15
         { Wrong = more };
     }
 
+    // It lies on the table with the others.
+    static QuestionPage Among(Node one, QuestionPage others)
+    {
+        others.Page.Add(one);
+        return others;
+    }
+
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
         ("Sandwiches for you, and biscuits for me!", View(Place.Park, 1.5f, 200, 60, Friend("panda", -430, Pose.Eat, 1.4f, -450, Sandwich).Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, Biscuit).Feels(Feeling.Yummy))),
@@ -108,8 +115,8 @@ public sealed partial class C5_L15
 
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
         var scene = AskOnPages(part, Place.Kitchen, "mouse",
-            Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
-                AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)).Or("🧃"),
+            Among(Spot("juice", 740, -120, 400, 400, Pic("🧃", 740, -120, 380).Floating()), Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -190, ("ball", 340), -120, Packed(0, -690, -110, 500),
+                AsOne(Friend("mei", -50, Pose.Ask, 1.2f, -310), Views.LongTable(-240, "#BFE3FF")), Mouse(-620, -20, .65f, Pose.Cheer).Comes(1), Packed(1, -690, -110, 500))),
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
                 Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Comes(.2f), Pic("💦", -230, 330, 280).Mirrored().Comes(.4f)).Or("🧁"),
             Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,

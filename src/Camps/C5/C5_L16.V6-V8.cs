@@ -19,7 +19,7 @@ public sealed partial class C5_L16
     static Node Sits(Pose pose, Feeling feels, Sprite? holds = null) => Baby(-330, pose, feels, 1.2f, holds).At(0, 190);
 
     public Node V6() => Wanted.OnPages(
-        (new(Place.Bedroom), "baby bottle", "Good morning! It's time for her milk.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
+        (new(Place.Bedroom), "baby bottle", "Good morning! It's time for her milk.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Eyes, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
             AsOne(Sits(Pose.Drink, Feeling.Yummy, BabyBottle), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
         (new(Place.Garden), "rattle", "It's noon, and she wants to make some noise!", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
             AsOne(Sits(Pose.Cheer, Feeling.Laughs), Low("fox", 330, Pose.Hold, Feeling.Laughs, TheRattle).Wobbles(8, .1f).Wobbles(8, .7f))),
@@ -32,8 +32,8 @@ public sealed partial class C5_L16
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node thirsty = AsOne(Baby(-430, Pose.Beg, Feeling.Hungry, 1.4f), On("fox", 130, Pose.Shrug, 1.2f)),
-            asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep), Baby(170, Pose.Beg, Feeling.Happy, 1.2f)),
-            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), On("mei", 60, Pose.Stand, 1.2f)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300));
+            asleep = AsOne(Pic("armchair", -450, -150, 620), Friend("dad", -450, Pose.Sit, 1, -330).Feels(Feeling.Asleep), Baby(170, Pose.Beg, Feeling.Happy, 1.2f)),
+            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), On("mei", 60, Pose.Stand, 1.2f)), awake = AsOne(On("mum", -600, Pose.Sing, 1.1f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300));
         return AskOnPages(Place.Garden, "grandma",
             new("The baby is hungry. Give her the [baby bottle]!", "baby bottle",
                 View(Place.Garden, Mood.Day, 1.4f, 0, 50,
@@ -59,7 +59,7 @@ public sealed partial class C5_L16
             Node Stands() => who == baby ? Baby(x, pose, feels, 1.2f) : On(who, x, pose, 1.1f, feels, holds);
             return Spot(name, x, -130, 400, 600, Stands(), found.Any() ? found : [Stands()]);
         }
-        Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Cheer, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
+        Node cries = Baby(-600, Pose.Eyes, Feeling.Cries), waits = Baby(-600, Pose.Cheer, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
             empty = Baby(-600, Pose.Beg, Feeling.Happy), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), mum = Who("mum", "mum", -560, Pose.Sing, Feeling.None, null);
         var quiz = AskOnPages(Place.Bedroom, "mei",
             new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -710, Pose.Stand, Feeling.Friendly, null), Who("mei", "mei", 240, Pose.Stand, Feeling.Friendly, null),

@@ -83,24 +83,24 @@ public sealed partial class C5_L16 : Lesson
             ["bath"] = "The bath is for washing.",
         };
         // Whatever it is, she cries, and there is cake on her nose until she has her bath.
-        static Node Cries(bool isClean = false) => AsOne(Baby(-650, Pose.Shrug, Feeling.Cries, 1.5f), isClean ? null : Cake(-590, -55, 64));
+        static Node Cries(Pose pose, bool isClean = false) => AsOne(Baby(-650, pose, Feeling.Cries, 1.5f), isClean ? null : Cake(-590, -55, 64));
         var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
-            new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(), Bottle(-140), Bath(740),
-                Rattle(300)), "Listen! She can make music.")
+            new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, Cries(Pose.Shrug), Bottle(-170), Bath(700),
+                Rattle(265)), "Listen! She can make music.")
                 .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, TheRattle).Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
-            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Bedroom, Mood.Evening, 1.5f, 200, 50, Cries(), Song(-140), Bath(740),
-                Bottle(300)), "Mmm, milk! Thank you, Cow!")
+            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Bedroom, Mood.Evening, 1.5f, 200, 50, Cries(Pose.Ears), Song(-170), Bath(700),
+                Bottle(265)), "Mmm, milk! Thank you, Cow!")
                 .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, BabyBottle), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
-            new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, Cries(), Rattle(-140), Bottle(740),
-                Bath(300)), "Splash! Now she's clean.")
+            new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, Cries(Pose.Cheer), Rattle(-170), Bottle(700),
+                Bath(265)), "Splash! Now she's clean.")
                 .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Feels(Feeling.Laughs).Wears(Clothes.Bathing),
                     Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
-            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Cries(isClean: true), Song(-140), Bath(740),
-                HerPram(300)), "Off we go to the park!")
+            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Cries(Pose.Beg, isClean: true), Song(-170), Bath(700),
+                HerPram(265)), "Off we go to the park!")
                 .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190)).Moves(100, 0, .1f, 1.4f))),
-            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Day, 1.5f, 0, 50, Cries(isClean: true), Rattle(-140), Bath(740),
-                Song(300)), "Shh! Now she can sleep.")
+            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 50, Cries(Pose.Head, isClean: true), Rattle(-170), Bath(700),
+                Song(265)), "Shh! Now she can sleep.")
                 .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230), On("fox", 480, Pose.Hush, 1.4f))))
             .LooksFirst(
                 ([("dad", "She's hungry. She needs her baby bottle.")],
@@ -130,12 +130,12 @@ public sealed partial class C5_L16 : Lesson
     // Somebody is always up, and Mei has a torch. It shines on the wrong things.
     public Node V5()
     {
-        Node hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), grandma = On("grandma", -300, Pose.Shrug, 1.2f, Feeling.Tired);
+        Node hungry = Baby(-330, Pose.Ears, Feeling.Cries, 1.1f), grandma = On("grandma", -300, Pose.Shrug, 1.2f, Feeling.Tired);
         return AskOnPages(Place.LivingRoom, "mei",
             new("Ouch, my foot! Shake it, and she laughs!", "rattle", Views.ByTorch(Place.LivingRoom, 660, Friend("dad", -300, Pose.Head, 1, -270).Feels(Feeling.Surprised).Bobs(0, 50, .2f).Bobs(0, 50, 1), HerPram(760), Bottle(60),
                 Thing("rattle", TheRattle, 400, 314, Pic(TheRattle, 400, -266, 300).Wobbles(25, .1f), Baby(60, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 740, hungry, Rattle(40), Song(770),
-                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),
+                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, .9f, Feeling.Asleep), Pic("💤", 600, 90, 180)))),
             new("It has wheels, and she goes to the park in it.", "pram", Views.ByTorch(Place.Bedroom, 700, Bottle(-300), Rattle(30),
                 Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), Pic("💤", 330, 300, 230), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
             new("Nobody can sleep. What can Grandma sing?", "lullaby", Views.ByTorch(Place.Bedroom, 560, grandma, Bottle(760), Rattle(420),

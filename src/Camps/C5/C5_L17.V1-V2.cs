@@ -55,5 +55,8 @@ public sealed partial class C5_L17
         (View(Place.Desert, Mood.Day, 1.6f, 0, 50, Stands("🐫", 60, 1020), Pic("🦆", 340, 330, 230)),
             "And who's this camel? It says quack!", View(Place.Desert, Mood.Evening, 1.5f, 0, 50, AsACamel(0, 900))),
         (View(Place.Beach, Mood.Day, 1.6f, 0, 50, Friend("🦀", 0, Pose.Cheer, 2.3f, -400)),
-            "Snip, snap, quack! Now the duck has claws.", View(Place.Beach, Mood.Evening, 1.5f, 0, 50, AsACrab(-200, 760), Friend("fox", 600, Pose.Jump, 1.25f, -380).Feels(Feeling.Surprised), Pic("⭐", 300, 60, 190).Comes(.3f))));
+            "Snip, snap, quack! Now the duck has claws.", View(Place.Beach, Mood.Evening, 1.5f, 0, 50, AsACrab(-200, 760), Friend("fox", 600, Pose.Jump, 1.25f, -380).Feels(Feeling.Surprised), Pic("⭐", 300, 60, 190).Comes(.3f))),
+        // Nobody asks for these two.
+        View(Place.Jungle, Mood.Day, 1.5f, 0, 50, Stands("🐘", 0, 860), Pic("💦", -560, 230, 300)),
+        View(Place.Forest, Mood.Day, 1.5f, 0, 50, Stands("🐒", 0, 820)));
 }

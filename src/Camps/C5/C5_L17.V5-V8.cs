@@ -19,7 +19,7 @@ public sealed partial class C5_L17
 
     public Node V5() => AskOnPages(Place.Hills, "bear",
         // Each of them stands where one of the others is at home.
-        new("What has a trunk?", "elephant", Who(Place.Desert, Mood.Day, "elephant", "🐘", 600, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
+        new("What has a trunk?", "elephant", Who(Place.Desert, Mood.Day, "elephant", "🐘", 600, ("camel", "🐫", -620, 560), ("crab", "🦀", 590, 440),
             Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That's my trunk. And who's that?"),
         new("What has two humps?", "camel", Who(Place.Jungle, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "<by=grandpa>I have two humps on my back. And Duck has two, as well!"),
@@ -29,7 +29,7 @@ public sealed partial class C5_L17
                 Landscape(Place.Sea, 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That's my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.River, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
-        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 590, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
+        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 590, ("elephant", "🐘", -600, 600), ("crab", "🦀", 590, 440),
             Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
         new("What has a yellow beak?", "duck", Who(Place.Beach, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
             Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "<by=mouse>Quack! At last, something of my own!"));
@@ -38,7 +38,7 @@ public sealed partial class C5_L17
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560), bread = AsOne(Pic("🍞", -530, -210, 400), Duck(60, -90, 720)),
-            climber = Friend("mouse", 400, Pose.Climb, .9f, -330).Meant(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
+            climber = Friend("mouse", 200, Pose.Climb, .9f, -330).Meant(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! A shark is coming. Look out for its [fin]!", "fin",
                 View(Place.Beach, Mood.Day, 1.4f, 0, 50,
@@ -51,7 +51,7 @@ public sealed partial class C5_L17
                 View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, .. Read("beak", "claw, feather", new Instead { of = bread }, Friend("🦆", 0, Pose.Cheer, 1.6f, -430).AtIt(), Pic("biscuit crumbs", -500, -350, 330))]), "Snap, snap! Duck is hungry."),
             new("Mouse wants to slide. She's climbing up the [hump].", "hump",
                 View(Place.Desert, Mood.Day, 1.4f, 0, 50,
-                    [Stands("🐫", 60, 860), climber, .. Read("hump", "feather, beak", new Instead { of = climber }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
+                    [Stands("🐫", -140, 860), climber, .. Read("hump", "feather, beak", new Instead { of = climber }, Friend("mouse", 15, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(230, -260, .5f, .8f))]),
                     "Mouse is sliding down the hump. Whee!"),
             new("<by=rabbit>Nice to meet you, Crab! Give me your [claw].", "claw",
                 View(Place.Island, Mood.Day, 1.5f, 0, 50,
@@ -73,13 +73,13 @@ public sealed partial class C5_L17
                 AsOne(Pic("armchair", 60, 45, 600), Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
             (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
                 AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
-            (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520), Pic("❓", 400, 230, 230), Sea(-110)),
+            (new(Place.Beach), "fin", "What's that in the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520), Pic("❓", 400, 230, 230), Sea(-110)),
                 AsOne(Friend("fox", -640, Pose.Shrug, 1, -190).Feels(Feeling.Scared), Pic("🦈", 200, 30, 860), Pic("beak of 🦆", -135, -45, 230), Sea(-110))));
     }
 
     public Node V8()
     {
-        // All hide at the party. Who is whole again is at home, and Duck has something of it, too.
+        // All hide, in each room behind something else. Who is whole again is at home, and Duck has something of it, too.
         (Backdrop Where, string Animal, string Line, string Others, string Thanks, Node Then)[] animals =
         [
             (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒,beak of 🦆", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300))),
@@ -97,14 +97,15 @@ public sealed partial class C5_L17
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
         static Node Waits() => Pic("🦆", -560, -210, 300);
         // It hides until it has its part again, and then it jumps for joy.
-        static Node Guest(Backdrop home, string animal, Node then)
+        static Node Guest(Backdrop home, string animal, (Place Room, Sprite Thing, float Eyes) hiding, Node then)
         {
             const float size = 760;
             // What lives in the sea is in the sea.
             var water = animal == "🦈" ? Sea(-110).At(100, 0) : null;
-            var hides = AsOne(Pic("👀", 40, 310, 260), Pic("🎁", 40, -20, 680));
+            var hides = AsOne(Pic("👀", 40, hiding.Eyes, 260), Pic(hiding.Thing, 40, -20, 680));
             return LookFirst.Goal($"guest {animal}", -100, -40, 900, 800, hides, AsOne(Landscape(home, 1.3f, 0, 50).At(100, 40), then, Group("whole", 0, 0, size, size, new Picture(AnimalParts.Whole(animal)), new Springy(), new Instead { of = hides }), water));
         }
+        (Place Room, Sprite Thing, float Eyes)[] hiding = [(Place.Party, "🎁", 310), (Place.Kitchen, "🧺", 160), (Place.LivingRoom, "🥁", 265), (Place.Bedroom, "📦", 300), (Place.Party, "🎂", 240)];
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(DragsOnPages.Of(part, Place.Party,
             [
@@ -115,7 +116,7 @@ public sealed partial class C5_L17
                 ])),
                 ("pip", "The elephant has no trunk, and the camel has no humps!", View(Place.Party, Mood.Day, 1.5f, 0, 50, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
             ],
-            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), new Backdrop(Place.Party), Guest(a.Where, a.Animal, a.Then),
+            [.. animals.Select((a, i) => (Ask(a.Line, "", "Not that one! Look again.").Reply(a.Thanks, "pip"), new Backdrop(hiding[i % 5].Room), Guest(a.Where, a.Animal, hiding[i % 5], a.Then),
                 (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
             part, View(Place.Party, Mood.Evening, 1.3f, 0, 50, Dances(Stands("🐘", -660, 520), 0), Dances(Stands("🐫", 720, 540), 1), Dances(AsACrab(-120, 430), 0), Dances(Stands(Peacock, 330, 520), 1)))
             .Ends("pip", "Now everybody can dance!");

@@ -139,8 +139,14 @@ public sealed partial class C5_L18
         View(Place.Garden, Mood.Day, 1.3f, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, Mood.Night, 1.3f, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
         View(Place.Party, Mood.Evening, 1.3f, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Comes(.5f)),
-        View(Place.Hills, Mood.Night, 1.6f, Finish(-500), Friend("snail", -570, size: 1.2f, y: Feet).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
+        View(Place.Hills, Mood.Night, 1.6f, SmallFinish(-230), Friend("snail", -250, size: .95f, y: Feet).Feels(Feeling.Proud), Cup(-640, 330), Friend("panda", 200, Pose.Run, 1.1f, -430).Feels(Feeling.Effort)),
         View(Place.Castle, Mood.Evening, 1.3f, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
+    ],
+    // They are faster than a snail.
+    besides:
+    [
+        View(Place.Mountains, Mood.Evening, 1.3f, Friend("fox", 110, Pose.Run, 1.2f, -420).FacingRight().Feels(Feeling.Happy), Friend("snail", -290, size: .9f, y: Feet).FacingRight()),
+        View(Place.Park, Mood.Day, 1.3f, Friend("jun", 110, Pose.RideABike, 1.15f, -420).FacingRight().Feels(Feeling.Laughs), Friend("snail", -300, size: .9f, y: Feet).FacingRight()),
     ]);
 
     // They play by the light of a lantern.

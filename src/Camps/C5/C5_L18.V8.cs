@@ -34,7 +34,7 @@ public sealed partial class C5_L18
     {
         var quiz = AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "panda", Pose.Hold), ("cup", "rabbit", Pose.Wave), ("dice", "mei", Pose.SitOnTheGround)), "Roll it, Bear! Don't ride it!")
-                .Then(View(Place.Street, Mood.Evening, 1.3f, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))).Or("chess"),
+                .Then(View(Place.Street, Mood.Evening, 1.3f, Dice("six", 0, -260, 340).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .88f, -95).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))).Or("chess"),
             ToRead("win", ["lose", "win", "dice"], "<by=rabbit>I'm first, and everybody is clapping. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, Mood.Day, 1.2f, Friend("mouse", -680, Pose.Clap, 1.4f, Feet).FacingRight(), Friend("panda", 290, Pose.Clap, 1, Feet), Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, Mood.Evening, 1.3f, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
