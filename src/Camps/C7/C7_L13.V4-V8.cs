@@ -74,11 +74,11 @@ public sealed partial class C7_L13
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
         Asked(2, Place.SchoolYard, 0, "It's break. Who is eating a snack?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
             Pic("🍎", -230, -40, 690),
-            Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
+            Friend("mouse", 420, Pose.Eat, 1.5f, holds: "🍎").Feels(Feeling.Yummy)),
         Asked(3, Place.Bathroom, 160, "Stretch, hop, lift your arms! What is that?", "exercise", "Up, down, up! Exercise makes him strong.", ["exercise", "habit", "germs"],
             AsOne(Lifts(0, 1.25f), Little(-270, 190, 240), Little(270, 190, 240)).Bobs(0, 70, .1f).Bobs(0, 70, .9f),
             Friend("pip", 680, Pose.Jump, 1.1f)),
-        Asked(1, Place.Room, -160, "You do it every day, without thinking. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
+        Asked(1, Place.Room, -160, "Two minutes, every morning and every evening: what is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
             Pic(Habit, 300, 60, 640), Pic("⭐", 300, 40, 560).Moves(526, 146, .3f, .8f).Grows(.15f, .3f, .8f),
             Leaving(100, -260, 2)));
@@ -214,7 +214,8 @@ public sealed partial class C7_L13
                 Little(-100, -250, 230, "🧳").Moves(1200, -250, 1.4f, 2.5f),
                 Little(230, -270, 190, "🧳").Moves(1300, -270, 1.2f, 2.5f),
                 Little(520, -250, 220, "🧳").Moves(1400, -250, 1, 2.5f),
-                Pic("🌙", 620, 300, 220))));
+                // It goes out.
+                Box(500, 480, 10, 200, 4, "#3B4A66"), Pic("soft light", 500, 320, 760).Leaves(2.6f), Pic("💡", 500, 320, 200).Turned(180))));
 
     public Node V7()
     {
@@ -268,7 +269,7 @@ public sealed partial class C7_L13
             Asked(0, Place.Bedroom, -160, "There's lots of it in the forest and by the sea. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water", "exercise"],
                 Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
                 Pic("🍃", -100, 200, 260).Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Moves(0, -250, .3f, 1.4f)),
-            Asked(3, Place.Classroom, 0, "It's small and healthy, and you eat it at break.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack", "water"],
+            Asked(3, Place.Classroom, 0, "It's small and healthy, and you eat it at break.", "snack", "The apple for me, the banana for Elephant!", ["sweets", "habit", "snack", "water"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
             Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water", "snack"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),

@@ -176,12 +176,12 @@ public sealed partial class C7_L15 : Lesson
             Taught("full moon",
                 "The festival is in autumn. We look at the full moon together.",
                 "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
-            Taught("mooncake", "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
+            Taught("mooncake", "A mooncake is heavy and sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
             Taught("pomelo", "A pomelo looks like a giant's orange.", "It's as big as your head, and you can peel it."),
             Taught("riddle",
                 "Read the riddle, think, and then shout the answer.",
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
-            Taught("share", "<by=mei>There are two of us and one cake: half for you!", "<by=mouse>I have six sweets, and you have none. What can I do?"),
+            Taught("share", "<by=mei>Let's share! Half for you, and half for me.", "<by=mouse>I have six sweets, and you have none. What can I do?"),
         ],
         (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),
@@ -223,7 +223,7 @@ public sealed partial class C7_L15 : Lesson
 
     // Cloud is hungry from the evening on.
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
-        new("One small cake, and a cup of tea! It's my …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
+        new("It's small, round and sweet, and I have it with my tea. It's a …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
             done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : null, Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),

@@ -31,8 +31,9 @@ public sealed partial class C7_L16
     static Node Look(string what, float x, string cook = "fox") => what switch
     {
         "mix" => Mixes(x),
-        "pour" => Pours(x),
-        "turn over" => Tosses(cook, x),
+        // Wherever he stands, he looks at the jug.
+        "pour" => AsOne(Pours(0, .85f)).At(x - 60, 0),
+        "turn over" => Tosses(cook, x, .85f),
         "egg" => Lies("🥚", x, 360),
         "lemon" => Lies("🍋", x, 360),
         "milk" => Lies("🥛", x, 370),
@@ -83,7 +84,7 @@ public sealed partial class C7_L16
         var quiz = AskOnPages(Place.Meadow, "bear",
             Asked("It comes from a hen, and we need two.", "egg", "Thank you, hen! Oh, what's on my head?", OnATable(Place.Farm, Mood.Day, Friend("owl", -660, Pose.Think, 1.1f), "flour", "egg", "pan", "milk"),
                 Hit(Place.Farm, Mood.Day, 0, -560, Friend("🐔", 160, Pose.Cheer, 1.5f), Pic("🥚", 560, -220, 300), Pic("🥚", 760, -250, 260))),
-            Asked("The top of the pancake is still white. What do you do now?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "mix", "turn over", "pour"),
+            Asked("The top of the pancake is still white. What do you do now?", "turn over", "Up, round and down … on my head!", AtWork(Place.Kitchen, Mood.Day, "pour", "turn over", "mix"),
                 Hit(Place.Kitchen, Mood.Day, 1, 560, Tosses("fox", -400, 1.2f))),
             Asked("There's no bread without it, and no cake.", "flour", "Poof! Where has Fox gone?", OnATable(Place.Snow, Mood.Day, Friend("fox", 660, Pose.Think, 1.1f), "lemon", "egg", "flour", "milk"),
                 Hit(Place.Snow, Mood.Day, 2, -600, Snowman("🐾🦊", 260, 740))),
@@ -91,7 +92,7 @@ public sealed partial class C7_L16
                 Hit(Place.Beach, Mood.Day, 3, 560, Friend("fox", -330, Pose.Eat, 1.45f, holds: "🍋").Feels(Feeling.Sour))),
             Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Clap, 1.1f), "egg", "milk", "pan", "lemon"),
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),
-            Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
+            Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "mix", "pour"),
                 Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
             Asked("It's white, and the cow gives it to us.", "milk", "She has brought it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("mouse", -660, Pose.Think, 1.1f), "lemon", "egg", "milk", "flour"),
                 Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
@@ -103,6 +104,6 @@ public sealed partial class C7_L16
                 Hit(Place.CampSite, Mood.Night, 9, -600, Fire(260, 800), Flatly(Pancake, 260, 150, 360))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Street, Mood.Night, 1.2f, 0, 40, [new Confetti(),
             .. new[] { "fox", "mei", "bear", "rabbit", "pip" }.Zip(SideBySide(5, 370), (who, x) => Friend(who, x, x == 0 ? Pose.Dance : Pose.Clap, 1, wears: Pancake))]))
-            .Ends("bear", "Ten pancakes! Everybody has a hat now!");
+            .Ends("bear", "No more, please! Now everybody has a hat.");
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class C7_L16 : Lesson
     ];
 
     const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over",
-        Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl", Dust = "flour on a face";
+        Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl", Dust = "flour on a face",
+        Ingredients = "flour, milk and eggs", JugAndBowl = "jug and bowl", InThePan = "pancake in its pan";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -54,6 +55,10 @@ public sealed partial class C7_L16 : Lesson
             Pic(Pan, 0, -130, 370),
             Pic("round arrow", -20, 100, 330),
             Pic(Pancake, -20, 90, 200).Turned(24)));
+        // What the cooks have before them when they begin.
+        Sprite.Paint(Ingredients, 512, () => Group("", 0, 0, 600, 600, Pic(Flour, 30, 60, 400), Pic("🥛", -185, -110, 270), Pic("🥚", 160, -150, 180), Pic("🥚", 40, -170, 180)));
+        Sprite.Paint(JugAndBowl, 512, () => Group("", 0, 0, 600, 600, Pic(Jug, -140, -70, 380).Mirrored(), Pic(Bowl, 140, -90, 330)));
+        Sprite.Paint(InThePan, 512, () => Group("", 0, 0, 600, 600, AsOne(Fire(0, 560), Flatly(Pancake, 0, Ground + 350, 250)).At(-20, -Ground - 230)));
         Sprite.Paint("round arrow", 512, canvas =>
         {
             Drawn.Line(canvas, "M 70 330 A 200 200 0 1 1 440 330", "#3D9BFF", 50);
@@ -176,14 +181,14 @@ public sealed partial class C7_L16 : Lesson
                 Friend("rabbit", 430, Pose.Beg, 1.05f).Feels(Feeling.Hungry),
                 Friend("pip", 740, Pose.Beg).Feels(Feeling.Hungry))));
 
-    public Node V2() => NameThem([new(Place.Farm), new(Place.CampSite, Mood.Evening), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Street, Mood.Night)],
+    public Node V2() => NameThem([new(Place.Farm), new(Place.CampSite, Mood.Evening), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.CampSite, Mood.Night)],
     [
-        // Nothing is unpacked, and nobody has begun, until the word is there.
-        Taught("flour", "White and soft, and it makes you sneeze.", "It comes from the mill, and we bake with it.") with { Picture = "📦" },
-        Taught("pan", "Hold it by its long arm.", "Put it on the fire, and put an egg in it.") with { Picture = "📦" },
-        Taught("mix", "Round and round goes the spoon.", "Eggs, milk and flour must become one. Now we …") with { Picture = "📖" },
-        Taught("pour", "Look at the bowl, not at Bear!", "The milk must go from the jug into the bowl. Now we …") with { Picture = "📖" },
-        Taught("turn over", "Oops! The other side is on Bear.", "One side of the pancake is brown. What comes next?") with { Picture = "📖" },
+        // Nobody has begun until the word is there.
+        Taught("flour", "White and soft, and it makes you sneeze.", "It comes from the mill, and we bake with it.") with { Picture = "scenery/windmill" },
+        Taught("pan", "Hold it by its long arm.", "Put it on the fire, and put an egg in it.") with { Picture = "campfire" },
+        Taught("mix", "Round and round goes the spoon.", "Eggs, milk and flour must become one. Now we …") with { Picture = Ingredients },
+        Taught("pour", "Look at the bowl, not at Bear!", "The milk must go from the jug into the bowl. Now we …") with { Picture = JugAndBowl },
+        Taught("turn over", "Oops! The other side is on Bear.", "One side of the pancake is brown. What comes next?") with { Picture = InThePan },
     ],
         AsOne(Friend("jun", -120, Pose.Sneeze, .5f, -120), Pic(Flour, 80, -10, 220)),
         AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),
@@ -239,13 +244,13 @@ public sealed partial class C7_L16 : Lesson
     public Node V4() => AskOnPages(Place.Restaurant, "bear",
         Asked("It's black and flat, and it gets very hot.", "pan", "One egg for the pan, please!", OnATable(Place.Restaurant, Mood.Evening, Friend("bear", -650, Pose.Think, 1.1f), "flour", "pan", "milk"),
             Close(Place.Restaurant, Mood.Evening, Cooker(190, 700), Oval(190, 212, 270, 84, "#FFFFFF", "#E9EEF6"), Oval(200, 220, 100, 42, "#FFD23F", "#FF9F2E"), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
-        Asked("The milk must go into the bowl. What do you do?", "pour", "Slowly! My shoe has had enough milk.", AtWork(Place.Kitchen, Mood.Day, "turn over", "pour", "mix"),
+        Asked("Hold the jug over the bowl. What do you do now?", "pour", "Slowly! My shoe has had enough milk.", AtWork(Place.Kitchen, Mood.Day, "turn over", "pour", "mix"),
             Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
-        Asked("Smoke! One side of the pancake is black! What do you do now?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "mix", "pour", "turn over"),
+        Asked("Smoke! One side of the pancake is black! What do you do now?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "pour", "turn over", "mix"),
             Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
-        Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "mix", "turn over", "pour"),
+        Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "pour", "mix", "turn over"),
             Close(Place.Garden, Mood.Evening, Mixes(0, Feeling.Tired).Sized(1.45f).At(260, 155), Friend("bear", -560, Pose.Clap, 1.25f))),
-        Asked("It looks like snow, but it isn't cold.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "lemon", "flour", "egg"),
+        Asked("It looks like snow, but it isn't cold.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "milk", "flour", "egg"),
             Close(Place.Snow, Snowman("🐧", -160, 700), Pic(Flour, 560, -170, 420).Turned(-60))));
 
     public Node V5() => Song("mei,jun", "picnic",

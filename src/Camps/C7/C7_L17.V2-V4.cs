@@ -11,18 +11,18 @@ public sealed partial class C7_L17
         smiles ? Stroke($"M 0 0 Q {size * .1f:0} {size * .1f:0} {size * .2f:0} 0", size * .03f, "#24406B").At(-size * .1f, size * .06f) : Oval(0, size * .02f, size * .09f, size * .12f, "#24406B"));
 
     // Who has a name shows what is under the costume.
-    public Node V2() => NameThem([new(Place.Street, Mood.Night), new(Place.Street, Mood.Night), new(Place.Forest, Mood.Night), new(Place.Street, Mood.Night), new(Place.Castle, Mood.Night), new(Place.Bedroom, Mood.Evening)],
+    public Node V2() => NameThem([new(Place.Street, Mood.Night), new(Place.Street, Mood.Night), new(Place.Forest, Mood.Night), new(Place.Street, Mood.Night), new(Place.Castle, Mood.Night), new(Place.Bedroom, Mood.Night)],
     [
         // Doors and parcels are shut until the word is there.
         Taught("pumpkin", "The farmer's biggest orange ball.", "It's round, and it grows on a farm. What is it?") with { Picture = "📦" },
-        Taught("ghost", "Two eyes in a white sheet.", "Knock, knock! It's white, and it has no feet.") with { Picture = "🚪" },
+        Taught("ghost", "Two eyes in a white sheet. And whose feet are these?", "Knock, knock! It's white, and it has no feet.") with { Picture = "🚪" },
         Taught("witch", "She parks her broom at the door.", "Knock, knock! She has a black hat, and she can fly.") with { Picture = "🚪" },
         Taught("costume", "<by=panda>Today I'm somebody else.", "Wear it, and nobody knows you. What is it?") with { Picture = "📦" },
         Taught("cobweb", "A cobweb is a spider's washing line.", "It's thin and sticky, and flies don't like it.") with { Picture = "📦" },
         Taught("scary", "Look beside the shadow. It's only me!", "It's dark, and something is moving! That's …") with { Picture = "🚪" },
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
-        AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),
+        Small(0, 10, 230).Wobbles(6, .3f),
         AsOne(Pic("🚪", 125, 20, 280), Pic("🧹", 75, -25, 190).Turned(12), Friend("rabbit", -75, Pose.Wave, .52f, -120, wears: Hat)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
@@ -41,9 +41,9 @@ public sealed partial class C7_L17
                 "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Wobbles(9, .3f))]),
             new("Would you like some pumpkin soup?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("soup", 430, 0, 330)), Pose.Hold, Pumpkin),
                 "Mmm! Now you have an orange moustache.",
-                [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).OnFace(Pic("soup on a lip", 0, 0, 0), .2f, .62f), Pic("soup", 560, -170, 330))],
+                [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).OnFace(Pic("soup on a lip", 0, 0, 0), .2f, .62f), Table(560, Ground, 440, 130), Pic("soup", 560, -100, 330))],
                 "Then Bear can have two plates.",
-                [Seen(Friend("bear", 0, Pose.Eat, 1.05f, holds: "🥄"), Pic("soup", -520, -190, 380), Pic("soup", 520, -190, 380))]),
+                [Seen(Friend("bear", 0, Pose.Eat, 1.05f, holds: "🥄"), AsOne(new[] { -540, 540 }.Select(x => AsOne(Table(x, Ground, 460, 130), Pic("soup", x, -85, 380)))))]),
             new("Would you like a spider for your hat?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("🎩", 430, 10, 300), Spider(430, 140, .6f, Pose.Wave).Meant()), Pose.Hold, "🎩"),
                 "She's called Susan, and she tickles.", [Seen(Friend("jun", 0, Pose.Laugh, 1.05f, wears: "🎩"), Spider(330, -340, .7f, Pose.Cheer))],
                 "Then Susan the spider can sit on Fox.",
@@ -95,7 +95,7 @@ public sealed partial class C7_L17
                     Friend("owl", -430, Pose.Cheer, 1.35f, wears: PiratesHat)).Bare()),
             Asked(Place.Castle, 1.3f, "It's as thin as a hair, and it's a spider's home.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
                 Close(Place.Street, Mood.Night, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860), Spider(0, -60, .9f, Pose.Cheer))),
-            Asked(Place.Hills, 1.3f, "She needs no car and no bus, because she can fly.", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
+            Asked(Place.Hills, 1.3f, "She needs no car and no bus, because she has a broom.", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
                 Close(Place.Forest, Mood.Night, Friend("rabbit", -430, Pose.Shrug, 1.25f, wears: Hat).Dressed(shoes: "#4A3B6B", otherShoe: "#F4EEFA"), Friend("black cat", 360, Pose.Sleep, 1.1f, -90).Floating().Meant(), Pic("👟", 380, -190, 620))),
             Asked(Place.Street, 1.6f, "It smiles at the door, and there's a candle in it.", "pumpkin", "Two eyes, a big mouth and a candle: hello, pumpkin!", ["witch", "pumpkin", "ghost"],
                 Close(Place.Kitchen, Mood.Night, Oval(-200, -60, 1150, 950, "#FFE27A40"), Pic(Pumpkin, -200, -60, 800), Friend("bear", 560, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Proud))),

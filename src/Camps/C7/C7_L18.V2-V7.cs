@@ -24,7 +24,7 @@ public sealed partial class C7_L18
             Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Moves(50, -260, .2f, 2.4f),
             Friend("mouse", done ? 360 : 300, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
         ]),
-        new("Bear is speaking into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
+        new("Speak into it, and the whole beach can hear you! It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
             done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", done ? -560 : -240, done ? Pose.Sing : Pose.Explain, 1.25f).FacingRight(), done ? Mic(-160, 1.5f) : null,
         ]),
@@ -58,8 +58,9 @@ public sealed partial class C7_L18
         Asked(View(Place.Bedroom, Mood.Night, 1.2f, 0, 60, Friend("👶🏻", -520, Pose.SleepInBed, 1.2f, -400), Spot("quiet", 160, -60, 420, 700, Friend("fox", 160, Pose.Hush, 1.35f, -430), []), Spot("loud", 650, -60, 500, 700, Friend("bear", 650, Pose.Drum, 1.25f, -430), [])).Bare(),
             "The baby is asleep. Who is quiet and awake?", "quiet", "Fox is quiet. Bear can play for the penguins.",
             View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("sleeping-cat"),
-        Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 560, -210, 340, 400, Friend("🐈", 560, Pose.Sleep, 1), []), Spot("read", 850, -100, 260, 560, Friend("owl", 850, Pose.Read, .85f), [])),
-            "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Whose cake is that?",
+        Asked(Show(1.2f, 0, Pair("concert", -600, Friend("mei", -740, Pose.PlayTheViolin, 1), Friend("fox", -460, Pose.PlayTheGuitar, .95f)),
+                Pair("read", 0, Friend("owl", -140, Pose.Read, 1), Friend("panda", 140, Pose.Read, .95f)), Pair("dance", 600, Friend("rabbit", 460, Pose.Dance, .95f), Friend("pip", 740, Pose.Dance, 1))),
+            "It's seven o'clock. Sit down and listen! What is it?", "concert", "What a concert! Whose cake is that?",
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
             ([("", "The concert begins at seven.")], Show(1.1f, 300, Clock(7, 0, -560, 130, 620), Trio(330, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))),
@@ -68,6 +69,8 @@ public sealed partial class C7_L18
             ([("", "Jun can whistle, and the bird comes.")], View(Place.Meadow, 1.5f, 0, 60, Whistles("jun", -300, 1.8f, -640), Pic("🐦", 900, 430, 400).Moves(480, 100, .2f, 1.2f))),
             ([("", "The fire engine is loud, and it must be.")], View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("🚒", 1300, -10, 960).Moves(330, -10, .1f, 1.4f), Friend("mouse", -600, Pose.Ears, 1.5f, -430).Feels(Feeling.Scared))),
             ([("", "Be quiet, the baby is asleep.")], View(Place.Bedroom, Mood.Night, 1.3f, 0, 60, Friend("👶🏻", 300, Pose.SleepInBed, 1.8f, -400), Friend("mouse", -600, Pose.Hush, 1.5f, -440)).Bare()));
+
+    static Node Pair(string name, float x, Node one, Node other) => Spot(name, x, -70, 570, 620, AsOne(one, other), []);
 
     /// <summary>One more to choose from, as large as the others.</summary>
     static Node Busy(string who, Pose pose, float y = Ground) => Spot(who, 0, Friend(who, 0, pose, who is "mouse" or "pip" ? 1.35f : 1.2f, y));
