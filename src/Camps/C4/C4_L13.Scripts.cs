@@ -27,6 +27,8 @@ public class C4_L13_V3 : IntroNextDragPart
         canClick = false;
         yield return Narrate(in_cleanup_str, in_cleanup_clip);
         Sharing.TakeTurns(inside, outside, true);
+        // What is tidied there is seen at once.
+        foreach (var (i, corner) in corners.Index()) corner.Active = i == 2;
         yield return Narrate(goOutside_str, goOutside_clip);
         GoOn();
     }

@@ -23,7 +23,7 @@ public sealed partial class C4_L13
         Drawers(-640, -130, 560, crammed),
         Friend("fox", -330, Pose.Refuse, 1.25f, -480).FacingRight().Feels(Feeling.Surprised));
 
-    static Node AnEmptyFloor() => View(Place.Bedroom, 1, 0, 120,
+    static Node AnEmptyFloor() => View(Place.Bedroom, 1.25f, 0, 60,
         Drawers(700, -40, 430, crammed),
         Friend("fox", -260, Pose.Explain, 1.5f, -430).Feels(Feeling.Proud),
         Pic("✨", -780, -240, 190).Comes(.3f), Pic("✨", 170, -330, 170).Comes(.6f), Pic("✨", 420, -250, 130).Comes(.9f),

@@ -43,7 +43,7 @@ public sealed partial class C4_L13
         const float wagon = -275;
         (string Who, Sprite Picture, string Home, Sprite Looks, float Size, Vector2 At, string Line, string Reply, Backdrop Bush, Pose Panda, Backdrop Where, float Zoom, float Up, Node[] There, Node[] Lives)[] guests =
         [
-            ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Animals live outside! Who lives here? It has two legs, and it can sing.", "The bird lives in the nest.",
+            ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Who lives here? It has two legs, and it can sing.", "The bird lives in the nest.",
                 Place.Park, Pose.PointUp, Place.Forest, 1.05f, 0, [Pic("scenery/linden", 330, 330, 2100), Stroke("M -800 40 Q -200 -40 120 20 T 800 -40", 60, "#9A6A4C", "#6E4434").At(260, 0)],
                 [Pic("🐦", 0, 150, 400).Bobs(0, 40, .3f), Pic("🐥", -330, -40, 230).Comes(.5f), Pic("🐥", 330, -50, 230).Comes(.7f)]),
             ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who lives here? It's yellow and black, and it can fly.", "The bee lives near the flowers.",
@@ -61,7 +61,7 @@ public sealed partial class C4_L13
                     Stroke("M 300 -700 V 700", 860, "#8C6A78", "#5E4458"),
                     AsOne(new[] { -30, 90, 520, 640 }.Select(bark => Stroke($"M {bark} -600 q 30 150 0 300 t 0 300 t 0 300 t 0 300", 16, "#4A344890"))),
                 ],
-                [Pic("🐿️", 0, 10, 430).Bobs(0, 24, .3f), Pic("💤", 230, 230, 230).Comes(.8f)]),
+                [Pic("🐿️", 0, 10, 430).Bobs(0, 24, .3f), Pic("🌰", -80, -60, 140).Comes(.6f)]),
         ];
         static Node Panda(Pose pose) => Friend("panda", -740, pose, 1.2f, -400).FacingRight();
         // Behind a bush everybody could live: only the line tells who does.
@@ -84,7 +84,7 @@ public sealed partial class C4_L13
             _rightaudio = Spoken(g.Reply),
         })];
         part.dragItemList = [.. guests.Select(g => WithoutCards.Loose(g.Who, g.Picture, 315))];
-        PlacesFor(part, [.. guests.Select(g => Bush(g.Home, AsOne([Landscape(g.Where, g.Zoom, 0, g.Up), .. g.There, Panda(Pose.Cheer), Pic(g.Looks, g.At.X, g.At.Y, g.Size), AsOne(g.Lives).At(g.At.X, g.At.Y)])))]);
+        PlacesFor(part, [.. guests.Select(g => Bush(g.Home, AsOne([Landscape(g.Where, g.Zoom, 0, g.Up), .. g.There, Panda(Pose.Clap), Pic(g.Looks, g.At.X, g.At.Y, g.Size), AsOne(g.Lives).At(g.At.X, g.At.Y)])))]);
         part.views = [.. guests.Select((g, i) => AsOne(Landscape(g.Bush, 1.2f, i * 120 - 240, 40), Panda(g.Panda), part.slotItemList[i]))];
         return Scene(part,
             AsOne(part.views),

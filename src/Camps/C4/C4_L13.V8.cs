@@ -9,7 +9,7 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "I'm here! Now tell me everything.";
-        Node pip = Friend("pip", -350, Pose.Shrug, 1.2f, -460), jun = Friend("jun", -350, Pose.Think, 1.2f, -440);
+        Node pip = Friend("pip", -350, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), jun = AsOne(Cord("#FFFFFF", 8, new(-200, 60), new(-60, 230)), Friend("jun", -350, Pose.PointUp, 1.2f, -440).FacingRight(), Pic("🪁", 0, 260, 330));
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("Who is outside with a cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
@@ -39,9 +39,9 @@ public sealed partial class C4_L13
                 Spot("eat", -330, -60, 260, 420, Friend("bear", -370, Pose.Eat, 1, -420, "🍯"), Friend("bear", -370, Pose.Eat, 1, -420, "🍯")),
                 Spot("sleep", 680, 0, 330, 330, Friend("🐈", 680, Pose.Sleep, .9f, -140), Friend("🐈", 680, Pose.Sleep, .9f, -140)),
             ], []),
-            ("They are red and yellow, and they come from the tree.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
+            ("They are red and yellow, and they come from the tree.", "leaves", Page(Place.Garden, Pic("autumn tree", 160, 200, 1000).Floating(), Friend("fox", -370, Pose.Stand, 1.05f, -400)),
             [
-                Spot("leaves", 480, -220, 640, 440, Heap(480, -200, 760),
+                Spot("leaves", 480, -260, 400, 340, Heap(480, -240, 440),
                     Heap(480, -330, 640),
                     Friend("grandma", 480, Pose.Cheer, 1.1f, -360).Feels(Feeling.Laughs),
                     Heap(480, -420, 760),

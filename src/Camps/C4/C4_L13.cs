@@ -101,12 +101,14 @@ public sealed partial class C4_L13 : Lesson
             Spoken(part.in_cleanup_str),
             Spoken(part.goOutside_str),
             Spoken(part.outside_clean_str));
-        part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
-        part.dragItemList = [.. all.Select(a => WithoutCards.Loose(a.Thing, a.Picture, a.Size))];
+        // These may stay where they are. So the last thing in a corner isn't the only one.
+        (string Thing, Sprite Picture, float Size)[] besides = [("plant", "🪴", 330), ("tortoise", "🐢", 300), ("pumpkin", "🎃", 280)];
+        part.dragItems = [.. all.Select(a => (a.Thing, a.Picture)).Concat(besides.Select(b => (b.Thing, b.Picture))).Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
+        part.dragItemList = [.. all.Select(a => (a.Thing, a.Picture, a.Size)).Concat(besides).Select(a => WithoutCards.Loose(a.Thing, a.Picture, a.Size))];
         PlacesFor(part, [.. all.Select(a => a.Place)]);
         part.corners = [.. all.Chunk(3).Select((_, corner) => Group("corner", 0, 0, 0, 0,
             AsOne(part.slotItemList[(corner * 3)..(corner * 3 + 3)]),
-            AsOne(part.dragItemList[(corner * 3)..(corner * 3 + 3)].Select((card, i) => card.Stands(-190 + (i + 1) % 3 * 330, corner < 2 ? -245 : -235)))))];
+            AsOne(part.dragItemList[(corner * 3)..(corner * 3 + 3)].Append(part.dragItemList[all.Length + corner]).Select((card, i) => card.Stands(-370 + (i + 1 + corner) % 4 * 330, corner < 2 ? -245 : -235)))))];
         part.inside = Page(Kestova.Engine.Place.Room, Friend("pip", -760, Pose.Point, 1.15f, -400).FacingRight(), part.corners[0], Later(part.corners[1])).Bare();
         part.outside = Later(Page(Kestova.Engine.Place.Garden, Friend("pip", -760, Pose.Beckon, 1.15f, -400).FacingRight(), part.corners[2]));
         return AfterStory(Scene(part, part.inside, part.outside),

@@ -350,17 +350,17 @@ public sealed partial class C4_L14 : Lesson
         Tell(part, ["Cat is running to the door. Where are the mice?", "Now she's running to the sofa. Help her!", .. places.Select(p => p.Line)]);
         return Scene(part,
             Page(Place.Garden, Mood.Night,
-                Pic("scenery/cottage", 230, 190, 1500),
+                Pic("scenery/cottage", 330, 230, 1320),
                 Little(Grandpa, -560, Pose.Stand, 1.5f, -420),
                 Pic("scenery/bush", -600, -330, 760),
-                Friend("🐱", 1150, Pose.Run, 1.1f, -350, wears: "nightcap").Moves(560, -350, .2f, 1.2f).Does(Pose.Listen, 1.5f)),
+                Friend("🐱", 1150, Pose.Run, 1.1f, -420, wears: "nightcap").Moves(690, -420, .2f, 2.2f).Does(Pose.Listen, 2.5f)),
             Page(Place.Bedroom, Mood.Night,
                 Darkness(),
-                Pic("soft light", 1150, 60, 1500).Moves(560, 60, .2f, 1.2f),
+                Pic("soft light", 1150, 60, 1500).Moves(560, 60, .2f, 2.2f),
                 Little(Runner, -640, Pose.Stand, 1.8f, -330),
                 Little(Baby, -170, Pose.Stand, 1.8f, -270),
                 Sofa(-400, 1.9f, -640, "golden"),
-                Friend("🐱", 1150, Pose.Run, 1.15f, -330, wears: "nightcap").Moves(620, -330, .2f, 1.2f).Gets("🕯️", 1.5f)),
+                Friend("🐱", 1150, Pose.Run, 1.15f, -330, wears: "nightcap").Moves(620, -330, .2f, 2.2f).Gets("🕯️", 2.5f)),
             Later(Page(Place.Bedroom, Mood.Night,
             [
                 Darkness(),
@@ -431,7 +431,7 @@ public sealed partial class C4_L14 : Lesson
         // The place word hangs there as soon as somebody shows what it means.
         static Node Word(string word, float x, float y = 340) => Sign(word, x, y, 84).Comes(.7f);
 
-        var looks = Cat(-260, Pose.Wave, 1, floor);
+        var looks = Cat(-400, Pose.Wave, 1, floor);
         Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 430, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
         return AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,
@@ -444,7 +444,7 @@ public sealed partial class C4_L14 : Lesson
                     sofa.Copy(),
                     Word("behind", 60, 350),
                 ]),
-                Cat(-790, Pose.Think, 1.05f, -340)), "Hee, hee! We are behind the sofa!").Or([SmallMirror(0)]),
+                Cat(-740, Pose.Think, 1.05f, -340)), "Hee, hee! We are behind the sofa!").Or([SmallMirror(0)]),
             new QuestionPage("Cat wants to see her dancing shoes. What does she need?", "mirror", Room(Place.Bedroom,
                 SmallWindow(560),
                 SmallChair(790),
@@ -476,7 +476,7 @@ public sealed partial class C4_L14 : Lesson
                     Pic("great cheese", -200, -110, 620).Leaves(.8f),
                     Pic("bitten cheese", -200, -110, 620).Appears(.8f),
                     Word("behind", -200)),
-                Cat(710, Pose.Shrug, 1.15f, -340)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
+                Cat(660, Pose.Shrug, 1.15f, -340)), "Yum, yum! I'm behind the cheese.").Or("🍞"),
             new QuestionPage("Cat wants to see the rain. Where does she look?", "window", Room(Place.Bathroom,
                 SmallMirror(290),
                 SmallDoor(830),
@@ -495,7 +495,7 @@ public sealed partial class C4_L14 : Lesson
                 AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, Feet)),
                 Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, Feet)),
             ToRead("Your scarf looks lovely, Mouse! Look in the [mirror]!", "chair, sofa", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
-                AsOne(Little(Skier, -700, Pose.Think, 1.3f, Feet), Sofa(-300, .6f, Feet), Mirror(ships, 60, 700, Feet), Chair(370, 360, Feet, "blue")),
+                AsOne(Little(Skier, -700, Pose.Think, 1.3f, Feet), Sofa(-330, .75f, Feet), Mirror(ships, 85, 700, Feet), Chair(370, 360, Feet, "blue")),
                 Mirror(ships, -230, 860, Feet, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, Feet)),
             ToRead("I'm on the left, and the mirror is on the right. Sing [between] us!", "behind, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
                 AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),

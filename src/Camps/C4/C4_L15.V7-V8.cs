@@ -83,8 +83,8 @@ public sealed partial class C4_L15
         static Node Door() => Stretched("scenery/door", 620, -180, 270, 480);
         static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
 
-        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
-            owl = Friend("owl", -260, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
+        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -400, Pose.Hold, 1.2f, NearFeet, "🥄"),
+            owl = Friend("owl", -400, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
             new QuestionPage("<by=bear>Bzzz! I can't sleep! Who is it?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
                 tired,
@@ -96,10 +96,10 @@ public sealed partial class C4_L15
                 Spot("fly", 150, -230, 330, 330, Insect("fly", 150, -230, 330),
                     new Instead { of = hungry }, Table(150, NearFeet, 340, 200), Friend("fox", -330, Pose.Shout, 1.3f, NearFeet).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),
                 Other("cricket", 510, -250, 300))).Or("cockroach", "🐌"),
-            new QuestionPage("Its back is green and shines like glass.", "beetle", View(Place.Forest, Mood.Evening, 1.8f, -260, 60,
+            new QuestionPage("Its back is green and shines like glass.", "beetle", View(Place.Forest, Mood.Evening, 1.8f, 100, 60,
                 owl,
-                Spot("beetle", 230, -200, 330, 330, Insect("beetle", 230, -200, 330),
-                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
+                Spot("beetle", 230, -250, 330, 330, Insect("beetle", 230, -250, 330),
+                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -270, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
                 Other("cockroach", 740, -270))).Or("mosquito", "fly"),
             new QuestionPage("It's green, and it jumps higher than the grass.", "cricket", View(Place.Meadow, Mood.Night, 1.6f, 0, 60,
                 Friend("mouse", -430, Pose.PointUp, 1.2f, NearFeet),
@@ -110,7 +110,7 @@ public sealed partial class C4_L15
             new QuestionPage("It's long and brown. Oh no, it likes soup!", "cockroach", View(Place.Forest, Mood.Night, 1.4f, 300,
                 cook,
                 Spot("cockroach", 230, -230, 330, 330, Insect("cockroach", 230, -230, 330),
-                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Comes(.8f)),
+                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -400, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Comes(.8f)),
                 Other("mosquito", 770, -230))).Or("beetle", "cricket"),
             new("I can smell honey with it.", "nose", View(Place.Forest, Mood.Night, 2,
                 smells,
@@ -139,7 +139,7 @@ public sealed partial class C4_L15
                 Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
                     Pic("🌝", 270, 110, 820), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
-                Other("mosquito", -330, 60), Other("cockroach", 800, -270))).Or("beetle"),
+                Other("mosquito", -330, -220), Other("cockroach", 800, -270))).Or("beetle"),
             new QuestionPage("Is it a green stone? No, it has legs!", "beetle", View(Place.Forest, Mood.Night, 1.6f, 100,
                 Spot("stone", -270, -250, 330, 300, Stone(-270)),
                 Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),

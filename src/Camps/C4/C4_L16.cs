@@ -399,10 +399,10 @@ public sealed partial class C4_L16 : Lesson
     {
         static Backdrop Zoo(Mood hour = Mood.Day) => new(Place.Zoo, hour);
         return AskOnPages(Place.Zoo, "bear",
-            ToRead("Ouch! Flamingo is standing on a stone. Look at her [leg]!", "arm, neck", "<by=🦩>My leg can kick again!", Zoo(), 1.3f,
-                AsOne(Pic("🪨", -230, Feet + 60, 260), Friend("🦩", -230, Pose.Stand, 1.5f, Feet + 150).Floating().Feels(Feeling.Sad)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
+            ToRead("Ouch! Flamingo is standing on a stone. Look at her [leg]!", "arm, neck", "<by=🦩>My leg is fine. Look, I can hop!", Zoo(), 1.3f,
+                AsOne(Pic("🪨", -230, Feet + 60, 260), Friend("🦩", -230, Pose.Stand, 1.5f, Feet + 150).Floating().Feels(Feeling.Sad)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 130, .3f).Bobs(0, 130, .9f).Bobs(0, 130, 1.7f)),
             ToRead("Camel is carrying too many bags. Oh, his poor [back]!", "tummy, elbow", "<by=🐫>Ahhh! My back feels much better.", new(Place.Desert), 1.2f,
-                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
+                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230), Pic("👜", -150, 10, 190)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
             ToRead("Giraffe's scarf is too tight. She can't turn her [neck].", "leg, arm", "<by=🦒>Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
                 AsOne(Friend("🦒", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sad).With(new KeepsPose { Pose = Pose.Stand }), Pic("🧣", -260, -60, 260)), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo is full of melons. Oh, her poor [tummy]!", "elbow, back", "<by=🦛>My tummy is fine. Is there any more melon?", new(Place.River), 1.2f,

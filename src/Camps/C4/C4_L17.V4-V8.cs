@@ -110,7 +110,7 @@ public sealed partial class C4_L17
             ToRead("Fox loves warm water. He likes [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
                 new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, NearFeet, "towel"), Pic("🛁", -60, -200, 560)),
             [
-                Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Comes(.1f + i * .1f)),
+                Bathing(-240, -100, 1.8f), .. InRows(10, 5, 92, 56, -262, -16).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 120).Comes(.1f + i * .1f)),
             ]),
             ToRead("Bear has a funny book. He can't stop [laughing].", "writing, having a bath", "Bear is laughing, and it's only page one!", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖"),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha!", 150, 370, .2f), Letter("Ha!", 310, 150, .5f)),
@@ -206,6 +206,6 @@ public sealed partial class C4_L17
             Later("right", Pic("⭐", 0, 4, 84))))];
         var scene = By(part, () => AskOnPages(Place.Street, "pip", [.. questions.Select(q => new QuestionPage(q.Line, q.Answer, q.Page))]));
         scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", -75, 456, 1000, 80, Color.Blue.Fade(.75f)), .. part.points]));
-        return Closing(scene, Grows.House).Ends("pip", "Is somebody sleeping? No! Everybody is clapping!");
+        return Closing(scene, Grows.House).Ends("pip", "Is somebody sleeping? No! Everybody is having a party!");
     }
 }

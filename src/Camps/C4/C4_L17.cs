@@ -68,7 +68,7 @@ public sealed partial class C4_L17 : Lesson
                     Busy.Door(what, 330, Ground - 8, 780, .2f)),
             }),
             // The doors are closed again, also behind whoever has been found. Nobody asks who sleeps, so the last door isn't the only one.
-            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. found.Take(2).Append("sleeping").Concat(found.Skip(2)).Zip(SideBySide(5, 355).Select(x => x - 40), (what, x) => Playing(what, x, -85, 350, 530,
+            Later(Group("doors", 0, 0, World.Width, World.Height, [Hall(false), .. new[] { "⛵", "🎈", "🌈" }.Zip(SideBySide(3, 400), (picture, x) => AsOne(Box(x, 340, 270, 220, 14, "#C98E5C", "#A9744D"), Box(x, 340, 226, 176, 8, "#F4FBFF", "#CFEAFB"), Pic(picture, x, 340, 150))), .. found.Take(2).Append("sleeping").Concat(found.Skip(2)).Zip(SideBySide(5, 355).Select(x => x - 40), (what, x) => Playing(what, x, -85, 350, 530,
                 AsOne(
                     Busy.Door(what, x, Ground - 8, 520),
                     Named("noise", Pic(signs[what], x, -205, 150).Trembles(.4f).Trembles(2))),
@@ -100,7 +100,7 @@ public sealed partial class C4_L17 : Lesson
     }
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom, Words,
-        (View(Place.Bedroom, 1.6f, 260, 40, Friend("jun", -40, Pose.Write, 1.5f, -480), Pic("✉️", 560, 60, 330).Comes(.8f)),
+        (View(Place.Bedroom, 1.6f, 260, 40, Friend("jun", -40, Pose.Write, 1.5f, -480), Table(560, -440, 400, 210), Pic("✉️", 560, -130, 270).Comes(.8f)),
             "He's still writing. The letter is longer than Jun!", View(Place.Bedroom, Mood.Night, 1.6f, 260, 40,
                 Friend("jun", -360, Pose.Write, 1.35f, -460), Box(430, -20, 520, 1300, 12, "#FFFDF4", "#E4DCC8"),
                 AsOne(Enumerable.Range(0, 11).Select(i => Box(430 - i % 3 * 20, 470 - i * 90, 400 - i % 3 * 40, 16, 8, "#8FA3C8"))))),

@@ -35,7 +35,7 @@ public sealed partial class C4_L18
             new("<by=bear>Find a triangle! It has tomatoes on it.", "pizza", View(Place.Restaurant, Mood.Night, 1.5f, 200, 40,
                 bear, Desk("#F0796B"), Found("pizza", 350, -100, 340, bear,
                     Friend("bear", -560, Pose.Eat, 1.45f, NearFeet, "🍕").Feels(Feeling.Yummy), Shape("triangle", 30, 300)), OnDesk("egg", -30), OnDesk("ice", 730))),
-            new("It has no corners, and it isn't an oval. It's round!", "ball", View(Place.Playground, Mood.Evening, 1.4f, 100, 40,
+            new("It has no corners, and it isn't an oval. It's round!", "ball", View(Place.Park, Mood.Evening, 1.4f, 100, 40,
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
             new("<by=🐪>Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
@@ -116,7 +116,7 @@ public sealed partial class C4_L18
     // Mouse builds somebody who shall keep Bear away from her boat. Whatever is missing is seen as a shadow.
     public Node V5()
     {
-        const string line = "Bear wants my boat! I'm making a big man with these shapes. Help me!";
+        const string line = "Bear wants my boat! Help me make a big man.";
         (string Shape, string Line, string[] Others, Func<Node> There)[] pieces =
         [
             ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190))),
