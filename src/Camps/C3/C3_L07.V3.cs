@@ -8,7 +8,7 @@ public sealed partial class C3_L07
         static Node Lion(float x, Pose pose, float size, float y = Ground) => Friend("🐾🦁", x, pose, size, y);
         static Node Owl(float x, Pose pose, float size, float y) => Friend("🦉", x, pose, size, y);
         static Node Parrot(string does, float x, float y, float size) => Pic($"parrot {does}", x, y, size);
-        const float bank = 60, size = 440;
+        const float bank = -10, size = 500;
         static Node OnTheBank(string who, float x, float up, float size) => AsOne(
             Pic($"in the water/{who}", x, bank - .43f * size - up, size),
             Pic(who, x, bank + .43f * size + up, size));
@@ -38,11 +38,11 @@ public sealed partial class C3_L07
                 Pic("🥥", 130, 240, 130).Moves(-20, -300, .6f, .5f),
                 Owl(600, Pose.Fly, 1, -30))),
             ("🦉 laughs", "No! Parrots can't swim.", View(Place.River, 1.5f, 0, 260,
-                Water(-220, 540),
-                OnTheBank("lion gasps", -200, 0, size),
-                OnTheBank("parrot sleeps", -200, .68f * size, 190),
-                Near("reeds", -800, 60, 460),
-                Owl(480, Pose.Laugh, 1.1f, bank))),
+                Water(-290, 540),
+                OnTheBank("lion gasps", 560, 0, size),
+                OnTheBank("parrot sleeps", 560, .68f * size, 215),
+                Near("reeds", -800, -10, 460),
+                Owl(-250, Pose.Laugh, 1.3f, bank))),
             ("🐾🦁", "Where is she? I can't find her.", View(Place.Jungle, Mood.Evening, 1.7f, 300, -60,
                 Oval(-20, -400, 1500, 210, "#58BFFF", "#3FA6EE"),
                 Lion(0, Pose.Lie, 1.45f, -420),

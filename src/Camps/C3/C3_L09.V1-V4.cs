@@ -200,7 +200,7 @@ public sealed partial class C3_L09
                     Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 700, 500, "🐎"),
                     Outdoors("cow", 230, 720, "🐄", Pic("cow laughs", 230, 0, 720).Floating().Grows(1.4f, .1f, .6f)),
                 ]), "Moo! Hello, cow!"),
-            new("Now I can see a mountain.", "mountain", Seen(Place.Meadow, Mood.Day,
+            new("There is snow on top of it!", "mountain", Seen(Place.Meadow, Mood.Day,
                 [
                     Outdoors("mountain", 200, 900, mountain, Pic(mountain, 200, HeightOutside(900), 900).Floating(), Friend("🐐", 200, Pose.Cheer, .8f, -90).Floating().Comes(.2f)),
                     Outdoors("boat", -290, 460, "⛵"), Outdoors("cow", 720, 460, "🐄"),
@@ -215,25 +215,25 @@ public sealed partial class C3_L09
                     Outdoors("village", -270, 500, village), Outdoors("cow", 710, 480, "🐄"),
                     Outdoors("horse", 280, 720, "🐎", Pic("horse jumps", 280, 60, 760).Floating().Moves(-160, 60, .1f, 1.4f)),
                 ]), "Run, horse, run!"),
-            new("I can see a boat.", "boat", Seen(Place.Sea, Mood.Evening,
+            new("It's on the water, and you can sit in it.", "boat", Seen(Place.Sea, Mood.Evening,
                 [
                     Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 720, 420, "🦆"),
                     Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
                 ]), "Bye-bye, boat!"),
-            new("It's long and blue. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
+            new("It's long and blue, and fish live in it.", "river", Seen(Place.Meadow, Mood.Evening,
                 [
                     FarAway("village", -260, village), FarAway("mountain", 700, mountain),
                     Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330)),
                         River(), Pic("⛵", 230, -70, 330).Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Comes(.2f),
                         Pic("💦", -330, 0, 330).Mirrored().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
                 ]), "r, r, river! Splash!"),
-            new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
+            new("Duck wants to walk over the river.", "bridge", Seen(Place.Meadow, Mood.Evening,
                 [
                     Other("village", village, -600, 150, 330), River(), duck,
                     Spot("bridge", 190, -130, 640, 300, Near("bridge", 190, -130, 820), new Instead { of = duck },
                         Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Comes(.1f + i * .2f))), Ticked(560)),
                     Outdoors("boat", 790, 440, "⛵"),
-                ]), "Up you go, Duck!"),
+                ]), "Over the bridge you go, Duck!"),
             new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
                 [
                     Outdoors("village", -270, 500, village), Outdoors("cow", 720, 440, "🐄"),

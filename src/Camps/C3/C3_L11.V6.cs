@@ -9,11 +9,11 @@ public sealed partial class C3_L11
         static Node Sky(Color top, Color bottom) => Box(0, 0, 460, 500, 0, top, bottom);
         (string Name, string Asked, string Reply, Node[] Picture, Node ComesOut)[] hung =
         [
-            ("cat", "Find the picture of a cat.", "Meow! What a nice picture!", [Sky("#FFD9E6", "#FFB8A8"), Pic("🐈", 0, -10, 390)], OnBearsHead()),
+            ("cat", "Who wants to catch Mouse?", "Meow! What a nice picture!", [Sky("#FFD9E6", "#FFB8A8"), Pic("🐈", 0, -10, 390)], OnBearsHead()),
             ("boat", "I can see the sea in this picture.", "Sail away, little boat!", [Sky("#BFE6FF", "#E8F6FF"), Stretched("scenery/sea", 0, -140, 460, 200), Pic("⛵", 0, 0, 370)], TheMuseumIsASea()),
-            ("apple", "I'm hungry! Where is the picture of an apple?", "<by=mouse>It's only a picture, Bear. You can't eat it!", [Sky("#F4FBD8", "#CFE8A0"), Pic("🍎", 0, 0, 390)], HungryBear()),
+            ("apple", "I'm hungry! Which picture is red and round?", "<by=mouse>It's only a picture, Bear. You can't eat it!", [Sky("#F4FBD8", "#CFE8A0"), Pic("🍎", 0, 0, 390)], HungryBear()),
             ("moon", "It's night in this picture.", "Good night, moon!", [Sky("#2F3A80", "#6C74C8"), Pic("⭐", -140, 130, 70), Pic("⭐", 140, -140, 60), Pic("🌙", 0, 0, 330)], MouseOnTheMoon()),
-            ("tree", "The artist has painted a tree. Find it!", "Look! A squirrel lives in this picture!", [Sky("#CFEFFF", "#FFF6D6"), Stretched("scenery/lawn", 0, -170, 460, 160), Pic("🌳", 0, 10, 390)], UnderTheTree()),
+            ("tree", "The artist has painted lots of green leaves.", "Look! A squirrel lives in this picture!", [Sky("#CFEFFF", "#FFF6D6"), Stretched("scenery/lawn", 0, -170, 460, 160), Pic("🌳", 0, 10, 390)], UnderTheTree()),
             ("king", "Who has a crown?", "Good morning, Your Majesty!", [Sky("#E6DAFF", "#B9A2EE"), Pic("🤴🏻", 0, -10, 370)], TheKingIsHere()),
         ];
         Node[] spots = [.. hung.Select(h => Playing(h.Name, 0, 0, 450, 480, Golden(0, 0, 390, 420, h.Picture)))], comeOut = [.. hung.Select(h => Later(h.ComesOut))];
