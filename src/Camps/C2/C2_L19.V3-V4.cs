@@ -108,9 +108,9 @@ public sealed partial class C2_L19
                 Spot("caterpillar", 30, -160, 420, 220,
                     AsOne(Mushroom(), Friend(Caterpillar, 30, Pose.Sleep, .85f, -215)),
                     Mushroom(), Friend(Caterpillar, 30, Pose.Laugh, .72f, -215)),
-                Spot("leaf", 470, 150, 280, 280,
-                    Pic(Leaf, 470, 150, 312).Turned(180),
-                    Group("boat", 470, 150, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
+                Spot("leaf", 470, 235, 280, 280,
+                    Pic(Leaf, 470, 235, 312).Turned(180),
+                    Group("boat", 470, 235, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
                         .Turns(30, .1f, .5f).Moves(560, 0, .1f, .5f).Turns(-30, .6f, .5f).Moves(440, -90, .6f, .5f).Turns(0, 1.1f, .4f).Moves(500, -160, 1.1f, .4f)),
                 Spot("bee", -470, 60, 320, 320,
                     AsOne(Friend(Bee, -470, Pose.Sleep, .7f, 60), Tulip()),
@@ -125,7 +125,7 @@ public sealed partial class C2_L19
                 Spot("ant", -240, -320, 260, 170, Friend("🐜", -240, Pose.Sleep, .6f, -400)),
                 Spot("butterfly", 790, -90, 300, 340,
                     Friend(Butterfly, 790, Pose.Sleep, .8f, -230),
-                    Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Moves(740, 60, .1f, .8f)),
+                    Friend(Butterfly, 770, Pose.Cheer, .72f, -230).Moves(770, -150, .1f, .8f)),
             ],
             ("Who has eight legs?", "spider"),
             ("Who has a house on its back?", "snail"),

@@ -20,9 +20,9 @@ public sealed partial class C2_L20
         {
             var (name, look) = pieces[i];
             return new(line, name, View(place, hour, 1.4f, i % 2 * 300 - 150, 60, Cart(i),
-                Thing(first, Look(first), -60, 400),
-                Thing(name, look, 350, 500, [there, Pic(look, 350, -175, 500).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.45f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
-                Thing(second, Look(second), 725, 360)));
+                Thing(first, Look(first), -70, 400),
+                Thing(name, look, 340, 400, [there, Pic(look, 340, -220, 400).Floating().Moves(-100, 330, .5f, .4f).Moves(-480, -60, .9f, .4f).Grows(.55f, .5f, .8f).Sounds("fx:bounce", 1.3f), .. stays]),
+                Thing(second, Look(second), 745, 400)));
         }
         return AskOnPages(Place.Forest, "fox",
             Asks(0, "<by=fox>Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, NearFeet), Pic("🌰", 560, -350, 170)),

@@ -49,6 +49,8 @@ public sealed partial class C2_L20
         var part = scene.Get<CardOneTapDrop>()!;
         // The tree stays where it is, and the wall comes last.
         part.problems = [.. new[] { "ladder", "hammer", "roof", "wood", "wall" }.Select(word => part.problems.First(one => one._answer == word))];
+        // Who only compares letters would find the word in the line.
+        foreach (var problem in part.problems) problem._questionText = "Listen and read! What goes in the boat?";
         scene["rabbit"].Destroy();
         var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-710, 130), new(-240, 130), new(200, 130) };
         foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;

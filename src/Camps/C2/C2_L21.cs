@@ -154,9 +154,9 @@ public sealed partial class C2_L21 : Lesson
             new("Tweet, tweet! They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Spot("butterflies", -640, -130, 420, 400, Three("🦋", -640)),
                 Spot("birds", 30, -130, 420, 400, AsOne(SideBySide(3, 140).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .55f, i == 1 ? -400 : -250))),
                     SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird"
-                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Spot("planes", 700, -130, 420, 400, Three("✈️", 700)))),
+                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Spot("bees", 700, -130, 420, 400, Three("🐝", 700)))),
             new("Shh! Play softly! Who says that?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Stand, .95f, NearFeet)),
-                Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Friend("zarir", 690, Pose.Stand, .95f, NearFeet)))),
+                Spot("owl", 60, -130, 400, 600, Friend("owl", 60, Pose.Stand, 1, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Friend("zarir", 690, Pose.Stand, .95f, NearFeet)))),
             // It is what it stands on.
             new QuestionPage("Black, white, black, white! Plink, plonk!", "piano", Hour(8, Place.Street, 1.6f, 100, Tool("violin", 720),
                 Found("piano", 100, 600, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -145).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))).Or("flute"),

@@ -8,7 +8,7 @@ public sealed partial class C2_L22
         static Node Lost(string thing, Node without, Node with) => AsOne(new CaughtFor { Thing = thing }, without, Later(with));
         static Node InTheWind(Node who) => who.Turned(7).Feels(Feeling.Worried).Looks(4, 9);
 
-        return Catch(
+        var scene = Catch(
         [
             new("hat", "🎩", "", "The wind is blowing! Catch the king's hat!"),
             new("scarf", "🧣", "", "Fox is cold. Catch his scarf!"),
@@ -40,5 +40,9 @@ public sealed partial class C2_L22
                 AsOne(Pic("🍁", 770, -290, 440), Friend("mouse", 770, Pose.Sleep, .7f, -330), Pic("💤", 880, -90, 130))),
             Near("wildflowers", -760, -430, 620).Turned(-10),
             Near("wildflowers", 560, -470, 560).Turned(-10)));
+        // The cup comes above their heads.
+        scene["success"].Position = new(-80, 385);
+        scene["success"].Children.First(piece => piece.Get<Picture>() is not null).Zoom = .6f;
+        return scene;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class C2_L22
         const string evening = "#F5B8C4";
         return new C2_L22_V7().OnPages(Place.Hills,
             ("The hat is flying [up].", "down, home",
-                There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, 120, 400)),
+                There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, -130, 400).Moves(330, 190, .3f, 2.5f)),
                 There(Mood.Day, King(-250, Pose.Head, .9f).Feels(Feeling.Surprised), InTheHat(330, 60, 480, Friend("mouse", 0, Pose.Wave, .7f, -60)).Moves(480, 150, .1f, 1.2f))),
             ("The rain is coming [down].", "up, home",
                 There(Mood.Day, King(250, Pose.Wave, .8f, wears: "top hat"), Pic("🌧️", -420, 190, 460)),
@@ -64,6 +64,7 @@ public sealed partial class C2_L22
             _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
+        static Node Stream() => Cut("M -50 -150 Q 190 -110 30 -55 Q -250 0 -330 100 H 310 Q 280 20 170 -20 Q 250 -100 60 -150 Z", 14, "#8AD4F8", "#2F8FE0").At(220, -295);
         Node pip = Who("pip", -480, Pose.Wave), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
@@ -86,7 +87,7 @@ public sealed partial class C2_L22
                 There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, NearFeet).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480),
                     AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))).Or(There("boat", 0, 330)),
             new("Fish and frogs live in it.", "river", View(Place.Hills, Mood.Evening, 1.4f, 200, There("house", -300, 340),
-                Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320),
+                Spot("river", 220, -290, 620, 300, Stream(), Stream(), Friend("🐸", 80, Pose.Cheer, .95f, -320),
                     Pic("🐟", 400, -230, 260).Turned(-30).Bobs(0, 170, .4f, .5f).Bobs(0, 170, 1.5f, .5f), Near("swell", 90, -330, 340)), There("hat", 760, 320))),
             new QuestionPage("It has red cheeks, and it blows and blows.", "wind", View(Place.Hills, Mood.Evening, 1.4f, -200, cold, There("boat", 790, 300),
                 // He has a crown, but not for long.

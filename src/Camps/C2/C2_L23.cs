@@ -264,13 +264,13 @@ public sealed partial class C2_L23 : Lesson
         static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic(Sunflower, x, -90, 690));
         Node thirsty = Pic("🌱", 130, -230, 330);
         var quiz = AskOnPages(Place.Garden, "mei",
-            new("It's black and white, and it can grow.", "seed", View(Place.Garden, 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
+            new("It's black and white, and it can grow.", "seed", View(Place.Garden, 1.9f, 200, 0, Spot("snail", -350, -210, 420, 420, Friend("snail", -350, Pose.Stand, 1.25f, -410)),
                 Spot("seed", 180, -290, 380, 360, Seed(180, -290, 265), Pic("🔍", 215, -200, 560).Floating(), Seed(170, -155, 270, Face.Awake).Bobs(0, 30, .2f)), Flower(720))),
             new QuestionPage("Small, tall, very tall! Look at it …", "grow", View(Place.Farm, 1.4f, 0, 40,
                 Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic(Sunflower, 40, -240, 340).Comes(.1f), Pic(Sunflower, 380, -60, 700).Comes(.3f)))).Or("sun", "slow"),
             new("She is slow, but she comes every day.", "snail", View(Place.Meadow, 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
-                Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(),
+                Spot("snail", 150, -200, 400, 420, Friend("snail", 150, Pose.Stand, 1.15f, -410).FacingRight(),
                     AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200)).Moves(110, 0, .1f, 1.4f)),
                 Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
             new("It's hot, and it's high in the sky.", "sun", View(Place.Beach, 1.3f, 0, 40, RainThere(-380, 190),

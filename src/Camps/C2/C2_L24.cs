@@ -122,7 +122,7 @@ public sealed partial class C2_L24 : Lesson
         "snail" => [Pic("🌻", 110, 10, 450), Friend("snail", 10, size: .72f, y: -225).Feels(Feeling.Asleep)],
         "me" => [Friend("mei", 0, Pose.Hold, 1.05f, -420).Feels(Feeling.Happy)],
         "cat" => [Pic("🧶", 170, -140, 130), Pic("🐈", -30, then ? 20 : -50, 360)],
-        "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), Friend("fox", then ? 60 : -60, then ? Pose.Jump : Pose.Dance, .68f, -240)],
+        "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), then ? Friend("fox", 60, Pose.Dance, .68f, -240).FacingRight() : Friend("fox", -60, Pose.Dance, .68f, -240)],
         "thumb" when then => [Thumb(0, -60, .62f, -8)],
         "night" => [Pic("🌙", 110, 90, 190), Pic("⭐", -150, 130, 80), Pic("⭐", -60, -20, 60), Pic("⭐", -200, -60, 60)],
         _ => [],
@@ -143,13 +143,13 @@ public sealed partial class C2_L24 : Lesson
     {
         // Three photos hang on each wall.
         static Node Wall(Mood hour, float x, params IEnumerable<IPiece?> there) => View(Place.Museum, hour, 1.3f, x, 60, there);
-        static Node Hangs(string what, int place, params IEnumerable<IPiece?> found) => Spot(what, place * 590, 130, 500, 500, Framed(what, place * 590, 130, 420), found);
-        static Node Gone(string what, int place) => Left(what, place * 590, 130, 420);
+        static Node Hangs(string what, int place, params IEnumerable<IPiece?> found) => Spot(what, place * 600, 100, 560, 560, Framed(what, place * 600, 100, 490), found);
+        static Node Gone(string what, int place) => Left(what, place * 600, 100, 490);
         return AskOnPages(Place.Museum, "mouse",
             new("I want the photo of the train.", "train", Wall(Mood.Day, 200, Hangs("cat", -1),
                 Hangs("train", 0, Gone("train", 0), Group("train", 0, -170, 0, 0, Pic("🚂", 0, 0, 620), Friend("pip", 165, Pose.Cheer, .62f, 24).InAHole()).Moves(-150, -170, .2f, 1.4f).Wobbles(3, .2f).Wobbles(3, 1)), Hangs("boat", 1))),
             new("I'm playing the piano. Find my photo.", "panda", Wall(Mood.Evening, -100,
-                Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Comes(.2f)),
+                Hangs("panda", -1, Framed("panda", -600, 100, 490, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Comes(.2f)),
                 Hangs("me", 0), Hangs("dance", 1))),
             new("<by=mei>This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
                 Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),

@@ -32,6 +32,9 @@ public sealed partial class C2_L25 : Lesson
                 Friend("bear", 0, Pose.Cheer, 1.5f, -480).Feels(Feeling.Yummy).Bobs(0, 60, .2f),
                 Pic("scenery/open pot front", 0, -190, 1300))));
 
+    // A pair, as red as those that Pip wears.
+    static readonly Sprite Boots = Dyed("rubber-boots", "#F2475F");
+
     // Whatever is found is put on, so that Pip gets warmer on the way to the train.
     static Node Dressing()
     {
@@ -40,7 +43,7 @@ public sealed partial class C2_L25 : Lesson
             ("scarf", "I have a red scarf. Which one is it?", Place.Farm, Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
             ("gloves", "My hands are cold! Find my gloves.", Place.River, Clothes.Gloves, "🧤", ["🧦", "👒"]),
             ("cap", "I have a blue cap. Which one is it?", Place.Snow, 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
-            ("boots", "I want my boots. Where are they?", Place.Park, Clothes.Boots, "👢", ["👟", "slippers"]),
+            ("boots", "I want my boots. Where are they?", Place.Park, Clothes.Boots, Boots, ["👟", "slippers"]),
             ("coat", "It's cold! Find my coat.", Place.Street, Clothes.Coat, "🧥", ["👗", "🩳"]),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>
@@ -90,8 +93,8 @@ public sealed partial class C2_L25 : Lesson
         [
             ("cap", "🧢", 330, "#3D9BFF", There(new(Place.Hills, Mood.Snow), "fir snow", -640, 880), "#F2F7FF",
                 Friend("bear", 0, Pose.Beckon, 1.3f, floor + 50).InAHole().Meant(), Friend("bear", 0, Pose.Cheer, 1.3f, floor + 50, wears: "🧢").InAHole().Meant()),
-            ("boots", "👢", -260, "#FFB23D", There(new(Place.Forest), "birch", 640, 980), "#C98E5C",
-                Friend("mouse", 0, Pose.Beckon, 1.75f, floor + 110).InAHole(), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, floor + 70).InAHole(), Pic("👢", 10, 325, 200))),
+            ("boots", Boots, -260, "#FFB23D", There(new(Place.Forest), "birch", 640, 980), "#C98E5C",
+                Friend("mouse", 0, Pose.Beckon, 1.75f, floor + 110).InAHole(), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, floor + 70).InAHole(), Pic(Boots, 10, 335, 230))),
             ("scarf", "🧣", 300, "#F2647A", There(new(Place.River, Mood.Rain), "reeds", -660, 700), "#A9B3C9",
                 Friend("panda", 0, Pose.Beckon, 1.3f, floor + 80).InAHole().Meant().Trembles(), Friend("panda", 0, Pose.Cheer, 1.3f, floor + 80).InAHole().Meant().Wears(Clothes.Scarf)),
             ("ball", "⚽", -40, "#57C568", There(new(Place.Farm, Mood.Evening), "barn", 690, 900), "#E0A56B",
@@ -249,7 +252,7 @@ public sealed partial class C2_L25 : Lesson
             ("pip", "Do you like lemons, Bear? Tap the lemon.", "lemon", "🍋", [("peach", "🍑"), ("pear", "🍐")], new(Place.Market), Pic("scenery/table", 0, -300, 1130), -60, Feeling.Sour),
             ("bear", "I like peaches! Find one for me.", "peach", "🍑", [("nut", "🥜"), ("lemon", "🍋")], new(Place.Shop), AsOne(Plank(-540, -240, 50, 420), Plank(540, -240, 50, 420), Plank(0, -60, 1160, 50), Plank(0, -330, 1130, 50)), -35, Feeling.Yummy),
             // They travel like everybody else.
-            ("rabbit", "Do you like pears, Bear? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], new(Place.Bus), AsOne(SideBySide(3, 370).Select(x => Pic("scenery/bus seat", x, -110, 600))), -150, Feeling.Yummy),
+            ("rabbit", "Do you like pears, Bear? Tap the pear.", "pear", "🍐", [("mango", "🥭"), ("nut", "🥜")], new(Place.Bus), AsOne(SideBySide(3, 335).Select(x => Pic("scenery/bus seat", x, -110, 600))), -150, Feeling.Yummy),
             ("bear", "I want a mango, too. Which one is it?", "mango", "🥭", [("nut", "🥜"), ("pear", "🍐")], new(Place.Park, Mood.Evening), Pic("scenery/bench", 0, -150, 1130), -150, Feeling.Yummy),
             ("bear", "And now one little nut. Where is it?", "nut", "🥜", [("lemon", "🍋"), ("peach", "🍑")], new(Place.Kitchen, Mood.Night), Pic("scenery/table", 0, -300, 1130), -60, Feeling.Surprised),
         ];
@@ -262,12 +265,12 @@ public sealed partial class C2_L25 : Lesson
                 [
                     AsOne(ask.On).At(350 * side, 0),
                     hungry,
-                    .. Among((ask.Fruit, ask.Picture), number, ask.Others).Zip(SideBySide(3, 370), (f, at) =>
+                    .. Among((ask.Fruit, ask.Picture), number, ask.Others).Zip(SideBySide(3, 335), (f, at) =>
                     {
                         var (name, picture) = f;
                         var size = name == "nut" ? 260 : 370;
                         var (x, y) = (at + 350 * side, ask.Top + size * (name == "nut" ? .33f : .42f));
-                        return Spot(name, x, y, 350, 370, Pic(picture, x, y, size),
+                        return Spot(name, x, y, 330, 370, Pic(picture, x, y, size),
                             name == ask.Fruit
                                 ? [Pic(picture, x, y, size).Moves(-570 * side, 60, 0, .35f).Leaves(.35f), new Instead { of = hungry },
                                     ball ? Bear(Pose.Cheer, 5).Feels(ask.Tastes).Wobbles(7, .5f).Wobbles(7, 1.3f) : Bear(Pose.Eat, number + 1, picture).Feels(ask.Tastes)]
