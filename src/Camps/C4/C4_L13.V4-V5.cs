@@ -124,7 +124,7 @@ public sealed partial class C4_L13
 
     static Node NoPlaceToHide() => View(Place.Room, 1.1f, 0, 20,
         Friend("panda", 230, Pose.Stand, 1.5f, -470).Feels(Feeling.Shy),
-        Pic("🧹", 450, -130, 560).Turned(45),
+        Pic("🧹", 230, -60, 900).Turned(45),
         Friend("mei", -330, Pose.Point, 1.2f, -440).FacingRight().Feels(Feeling.Laughs),
         Friend("pip", -740, Pose.Laugh, 1.1f, -400).FacingRight(),
         Friend("fox", 760, Pose.Laugh, 1.2f, -420)).Bare();

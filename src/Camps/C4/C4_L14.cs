@@ -431,7 +431,7 @@ public sealed partial class C4_L14 : Lesson
         // The place word hangs there as soon as somebody shows what it means.
         static Node Word(string word, float x, float y = 340) => Sign(word, x, y, 84).Comes(.7f);
 
-        var looks = Cat(-400, Pose.Wave, 1, floor);
+        var looks = Cat(-400, Pose.Wave, 1, floor).Dressed(shoes: "#FF5FA2");
         Node sofa = Sofa(240, 1.15f, floor, "golden"), chair = Chair(-110, 430, floor, "blue"), door = Pic("scenery/castle door", 150, 40, 680), window = Pic("rainy window", -160, 100, 560);
         return AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's soft, and three mice can hide behind it.", "sofa", Room(Place.LivingRoom,

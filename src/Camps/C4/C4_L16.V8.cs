@@ -28,7 +28,7 @@ public sealed partial class C4_L16
 
     public Node V8()
     {
-        Node horse = Standing("🐎", 230, 1), giraffe = Standing("🦒", 260, 1.4f), hungry = Waving(200),
+        Node horse = Standing("🐎", 230, 1), giraffe = Standing("🦒", 260, 1.4f), hungry = Friend("🦛", 200, Pose.Laugh, 1.7f, NearFeet).With(new KeepsPose { Pose = Pose.Laugh }),
             flamingo = Standing("🦩", 200, 1.7f), bends = Waving(200, 1.35f), hugs = Waving(230), cold = Waving(200);
         Node jun = Friend("jun", -420, Pose.Point, 1.05f, NearFeet), behind = Pic("bare bear behind", 200, 0, 1000);
         var quiz = AskOnPages(Place.Hills, "bear",
@@ -45,10 +45,10 @@ public sealed partial class C4_L16
                 Sits(giraffe, "neck", new Instead { of = giraffe }, giraffe.Copy().Feels(Feeling.Laughs), Pic("🧣", 240, -60, 250).Comes(.4f)))),
             new("It says: Where is my lunch?", "tummy", Page(Place.Kitchen,
                 hungry,
-                Sits(hungry, "neck"),
+                Sits(hungry, "ear"),
                 Sits(hungry, "leg"),
-                Sits(hungry, "arm"),
-                Sits(hungry, "tummy", new Instead { of = hungry }, Bear(200, Pose.Laugh, 1.3f, NearFeet), Pic("🍯", -230, -270, 330).Comes(.3f), Pic("🥞", 670, -280, 330).Comes(.6f)))),
+                Sits(hungry, "back"),
+                Sits(hungry, "tummy", new Instead { of = hungry }, Friend("🦛", 200, Pose.Cheer, 1.7f, NearFeet), Pic("🍉", -260, -270, 330).Comes(.3f), Pic("🥞", 670, -280, 330).Comes(.6f)))),
             new("She sleeps on one of them.", "leg", Page(Place.River, Mood.Evening,
                 flamingo,
                 Sits(flamingo, "neck"),

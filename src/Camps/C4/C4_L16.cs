@@ -386,7 +386,7 @@ public sealed partial class C4_L16 : Lesson
                 [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, NearFeet), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
             Itches("back", "neck, leg", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, -60, 96), Bite("neck", -200, 95, 96), Bite("leg", -290, -330, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
                 [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, NearFeet)]),
-            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Itchy(), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270)), found =>
+            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Itchy(), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 25, 270)), found =>
                 [Pic(found ? "☃️" : "⛄", 360, -190, 480)]),
             Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Itchy(), Busy(Pose.Laugh), found =>
                 [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60)]),

@@ -115,7 +115,7 @@ public sealed partial class C4_L17
             ToRead("Bear has a funny book. He can't stop [laughing].", "writing, having a bath", "Bear is laughing, and it's only page one!", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖"),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha!", 150, 370, .2f), Letter("Ha!", 310, 150, .5f)),
             ToRead("Jun has a new pencil. He likes [writing].", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, NearFeet, "✏️"),
-                Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),
+                Text("Jun Jun Jun", 125, 130, 200, 800, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 270, 170, 0, 640, color: Color.Red, weight: 800).Comes(.5f),
                 Friend("jun", -430, Pose.Point, 1.15f, NearFeet, "✏️").FacingRight()),
             ToRead("Rabbit has an onion. She can't stop [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, NearFeet), Onion(60, 1.2f)),
                 Friend("rabbit", -560, Pose.Cry, 1.2f, NearFeet), Onion(60, 1.2f),

@@ -136,6 +136,8 @@ public sealed partial class C4_L18
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
             var page = new QuestionPage(piece.Line, piece.Shape, View(Place.Farm, hour, 1.3f, side * 250, 40,
             [
+                // He looks over the fence.
+                i is 0 or 2 ? Friend("bear", side * 215, Pose.Beg, .5f, -130) : null,
                 // The hat and the nose are seen from near.
                 i is 1 or 4 ? AsOne(Man(i), comes).Sized(1.45f).At(side * 560, -330) : AsOne(Man(i), comes).At(side * 520, 0),
                 Friend("mouse", side * 10, Pose.Hold, 1.1f, -350, "paper boat"),
