@@ -42,31 +42,38 @@ public sealed partial class C5_L13
 
     public Node V8()
     {
-        static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
+        // They hang on a line, and Bear lies below.
+        static Node Which(Place place, Mood mood, string right, string others, float bear, params IEnumerable<IPiece?> comes)
+        {
+            const float y = 165, size = 430, line = y + size * .44f;
+            return View(place, mood, 1.3f, 0, 40, [Scenic.Cord("#8A5A3C", 12, new(-1000, line), new(1000, line)), Bear(bear, Pose.Lie, .75f, -345).Feels(Feeling.Happy),
+                .. others.Split(", ").Append(right).Order().Zip(SideBySide(4, 465)).OrderBy(a => a.First == right).Select(a =>
+                    Spot(a.First, a.Second, y, size, size, Months.Leaf(a.First, a.Second, y, size), a.First == right ? [Begins(right, comes)] : []))]);
+        }
         Node bath = Thing("bath", "🛁", -180, 400), chair = Thing("chair", "🪑", 770, 400);
         var quiz = AskOnPages(Place.Bedroom, "bear",
-            new QuestionPage("Let's eat watermelon and count the seeds! Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", null,
+            new QuestionPage("Let's eat watermelon and count the seeds! Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September, October", -430,
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
-                AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))).Or(Months.Another("October")),
-            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Bear(-710, Pose.Wave, 1).FacingRight(),
-                Bear(-480, Pose.Cheer, 1.2f).Feels(Feeling.Laughs), Pic("🎒", 60, -140, 600), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))).Or(Months.Another("October")),
-            new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
-                Bear(-430, Pose.Nose, 1.2f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))).Or(Months.Another("July")),
-            new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", null,
-                Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))).Or(Months.Another("August")),
-            new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Bear(-710, Pose.Think, 1.1f, -430).FacingRight().Feels(Feeling.Tired),
-                Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())).Or(Months.Another("December")),
-            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Bear(-700, Pose.Think, 1.1f).FacingRight(),
-                Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))).Or(Months.Another("July")),
+                AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))),
+            new QuestionPage("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November, October", 330,
+                Bear(-480, Pose.Cheer, 1.2f).Feels(Feeling.Laughs), Pic("🎒", 60, -140, 600), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
+            new QuestionPage("It's the last month of the year, and every nose is cold.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October, July", 0,
+                Bear(-430, Pose.Nose, 1.2f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))),
+            new QuestionPage("The trees are losing their red leaves. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December, August", -330,
+                Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))),
+            new QuestionPage("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November, December", 430,
+                Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())),
+            new QuestionPage("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September, July", -60,
+                Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))),
             new QuestionPage("I want to sleep till March. Where do I go?", "bed", View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, bath, chair,
                 Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = bath }),
                     AsOne(new Instead { of = chair }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)).Or("🚪"),
-            new QuestionPage("Let's make two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", null,
-                Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))).Or(Months.Another("September")),
-            new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
-                Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(360, Pose.Read, 1.1f).Feels(Feeling.Asleep), Snores(660, 190))).Or(Months.Another("July")),
-            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Bear(-700, Pose.Wave, 1.1f).FacingRight(),
-                Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))).Or(Months.Another("December")));
+            new QuestionPage("Let's make two snowmen! Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October, September", 250,
+                Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))),
+            new QuestionPage("The summer is over. Good morning, teacher! Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December, July", -430,
+                Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(360, Pose.Read, 1.1f).Feels(Feeling.Asleep), Snores(660, 190))),
+            new QuestionPage("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November, December", 360,
+                Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))));
         return WithCounter(quiz, View(Place.Bedroom, Mood.Night | Mood.Snow, 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
             .Ends("bear", "Now I can sleep till March. Good night!");
     }

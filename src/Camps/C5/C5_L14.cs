@@ -201,7 +201,7 @@ public sealed class C5_L14 : Lesson
                 View(Place.Hills, Mood.Evening, 2.2f, Friend("fox", 0, Pose.Head, 2, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍋", 700, -230, 400))),
             Needs("Mouse is drinking sea water. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, Mood.Day, 1.3f, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
-                View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Pic("🐟", 330, -110, 200).Wobbles(12, .2f).Wobbles(12, 1), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
+                View(Place.Beach, Mood.Evening, 1.3f, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Pic("🐟", 330, -110, 200).Wobbles(12, .2f).Wobbles(12, 1))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
                 View(Place.Market, Mood.Day, 1.4f, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
                 View(Place.Hills, Mood.Evening, 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
@@ -274,6 +274,7 @@ public sealed class C5_L14 : Lesson
                 Box(0, -420, 2000, 500, 0, "#D94862"), TableEdge(-100, "#F2647A"),
                 Oval(250, -60, 660, 120, "#FFFFFF", "#C9D8EE"), Oval(250, -52, 480, 70, "#E6EFFA"),
                 Pic("🕯️", 800, 110, 330),
+                Pic("🫖", -780, -230, 260), Pic("🧂", -540, -245, 210),
                 served,
                 .. part.btnsList,
             ]));

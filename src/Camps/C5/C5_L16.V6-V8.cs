@@ -87,7 +87,7 @@ public sealed partial class C5_L16
                 // Bear would like that, too.
                 .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
             new QuestionPage("It's looking in from the sky, but it has no wings. What is it?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, AsOne(new[] { -170, 270, 710 }.Select(x => AsOne(Box(x, 60, 410, 460, 30, Color.White), Box(x, 60, 360, 410, 20, "#1B2350", "#3B478C")))),
-                Baby(-620, Pose.Cheer, Feeling.Surprised, 1.1f), Spot("owl", -170, 60, 340, 340, Pic("🦉", -170, 60, 300)), Spot("cat", 710, 60, 340, 340, Pic("🐱", 710, 60, 300)),
+                Baby(-620, Pose.Cheer, Feeling.Surprised, 1.1f), Friend("dad", 90, Pose.Lie, .55f, -365).Feels(Feeling.Asleep), Spot("owl", -170, 60, 340, 340, Pic("🦉", -170, 60, 300)), Spot("cat", 710, 60, 340, 340, Pic("🐱", 710, 60, 300)),
                 Spot("moon", 270, 60, 340, 340, Pic("🌝", 270, 60, 300), Pic("🌝", 270, 60, 360).Grows(1.1f, .1f, .4f))).Stays()),
             new("He always falls asleep when he sings. Who is it?", "dad", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, mum, Who("lullaby", "grandma", 0, Pose.Sing, Feeling.None, null),
                 Who("dad", "dad", 560, Pose.Sing, Feeling.None, null, On("dad", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
