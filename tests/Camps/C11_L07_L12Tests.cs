@@ -133,7 +133,9 @@ public class C11_L07_L12Tests : ScriptTests
         Until(() => Shown() == 1 && part.m_MaskList[2].Shown);
         Until(() => stage.Player.nextButtonObj!.Shown, 60);
         stage.Player.Next();
-        stage.Run(.5f);
+        // All windows are open for a moment.
+        Assert.All(part.cardImageItems, window => Assert.True(window["face"].Active));
+        Until(() => part._isStarted);
         foreach (var pair in part.cardMachtings)
             foreach (var name in new[] { pair.match1, pair.match2 })
             {

@@ -42,8 +42,8 @@ public class C2_L01_L08Tests : ScriptTests
         for (var i = 0; i < 7; i++)
         {
             Assert.False(part.cloudObj!.Shown);
-            // The train goes on to its next wagons.
-            stage.Run(.7f);
+            // When all is said the train goes on to its next wagons.
+            stage.Run(3);
             // What is put on a full wagon goes home again.
             Drag(part.dragItemList[i], part.slotItemList[0]);
             if (i > 0) Drag(part.dragItemList[i], part.slotItemList[i]);

@@ -64,7 +64,15 @@ public class C11_L11_V5 : CardPartB
         Player.ShowDescText("");
         m_InitPart!.Hide();
         m_CardPartB.Show();
-        // The introduction has shown what there is.
+        _isStarted = false;
+        Begin(LookAround());
+    }
+
+    // Nobody has to guess who lives where.
+    Steps LookAround()
+    {
+        foreach (var card in cardImageItems) card.ShowSide(true);
+        yield return 4;
         foreach (var card in cardImageItems) card.ShowSide(false);
         _isStarted = true;
     }
@@ -103,10 +111,14 @@ public sealed class LineOfLetters : OnEachQuestion<QuizPart>
     public Node[] cards = [];
     public Vector2 middle;
 
+    /// <summary>For each question a letter that would make another word of the others.</summary>
+    public string[] never = [];
+
     protected override void SetOut(QuizPart quiz, int asked)
     {
         Node[] right = [.. cards.Where(card => quiz.problems[asked]._answer!.Contains(card.Name))];
-        new FewAtOnce { cards = cards, places = [.. Kit.SideBySide(Math.Min(7, right.Length + 2), 152).Select(x => middle + new Vector2(x, 0))] }.SetOut(right, asked);
+        foreach (var card in cards) card.Hide();
+        new FewAtOnce { cards = [.. cards.Where(card => card.Name != never.ElementAtOrDefault(asked))], places = [.. Kit.SideBySide(Math.Min(7, right.Length + 2), right.Length > 4 ? 132 : 152).Select(x => middle + new Vector2(x, 0))] }.SetOut(right, asked);
     }
 }
 

@@ -198,7 +198,7 @@ public sealed class C11_L11 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Have you got a problem? Good advice, free!")],
-            Wood(Stall(-140, 1, Pose.Wave), Friend("🐿️", 560, Pose.Cheer, .85f))),
+            Wood(Stall(-140, 1, Pose.Wave), Friend("🦔", 560, Pose.Cheer, .85f))),
         ([("fox surprised", "I've got … hic! … hiccups. What should I do?")],
             Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -400, Pose.Jump, 1.3f, -380), Hic(160, 300, 170).Comes(.6f))),
         ([("owl", "You should drink some water. Slowly!")],
@@ -264,7 +264,7 @@ public sealed class C11_L11 : Lesson
         const string Squirt = "M -90 236 Q 90 20 320 70 Q 420 100 520 60 Q 560 90 500 112 Q 420 130 330 110 Q 290 140 340 154 Q 430 170 510 146";
         Node[] end = [.. Enumerable.Range(0, 2).Select(i => View(Place.Beach, Mood.Day, 1.5f,
             Pic("⛱️", -640, -20, 700),
-            Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
+            Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Trunks, shoes: "#FFD25E", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
             Friend("jun", -480, Pose.Laugh, .95f, -420),
             Friend("mum", 650, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
         return TalkInPictures(end[1],
@@ -296,7 +296,7 @@ public sealed class C11_L11 : Lesson
                 Spot("apologise", 200, -120, 460, 600, Friend("zarir", 200, Pose.Bow, 1.1f, -400),
                     new Instead { of = angry }, Friend("rabbit", 380, Pose.Cheer, 1.1f, -400), Friend("zarir", 30, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
                 Spot("plant", 720, -130, 420, 560, Friend("zarir", 740, Pose.Water, 1, -390))), "Yes. And he's brought a new carrot."),
-            new("It's dark in the honey pot. Who can't get out?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
+            new("It's sticky and sweet in there. Who can't get out?", "problem", View(Place.Kitchen, Mood.Day, 1.5f,
                 Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Cheer, 1, -400).Behind(Pic("📦", 0, 0, 0), -.06f, 1.4f)),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
@@ -418,7 +418,7 @@ public sealed class C11_L11 : Lesson
             .. part.cardImageItems,
             .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y - height / 2 - 14, width + 50, 26, 10, "#FFF1D8", "#D9B988")),
             .. new[] { -640, -230, 290, 690 }.Select(x => Pic("scenery/bush", x, -400, 400)),
-            Friend("🐈", 250, Pose.Sit, .6f, -430),
+            Friend("🐈", 176, Pose.Sit, .3f, -430),
         ]));
         return On(Place.Street, Scene(part, part.m_InitPart, part.m_CardPartB)).In(Mood.Night);
 
@@ -467,7 +467,7 @@ public sealed class C11_L11 : Lesson
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Wave, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Friend("dad", 230, Pose.Wave, 1.1f, -420).Dressed("#F6C7A1", "#F6C7A1", front: Trunks, shoes: "#FFD25E", hands: "#F6C7A1"), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again.").Or(Spot("shade", 0, -60, 480, 700, AsOne(Pic("⛱️", 0, 20, 740), Friend("fox", -20, Pose.SitOnTheGround, 1, -400)))),
             new QuestionPage("You should sit down! What is Owl giving Mouse?", "advice", View(Place.Forest, Mood.Evening, 1.4f, worried,
-                Spot("advice", -120, -60, 480, 700, AsOne(Friend("owl", -120, Pose.Explain, 1.2f, -400), AsOne(Says("…", 0, 0, 640)).Sized(.85f).At(-100, 310)),
+                Spot("advice", -120, -60, 480, 700, AsOne(Friend("owl", -120, Pose.Explain, 1.2f, -400), AsOne(Says(" ", 0, 0, 400), Pic("🪑", 0, 0, 175).Floating()).At(-60, 300)),
                     new Instead { of = worried }, Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
                     Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better.").Or(Gives("cake", "🍰"), Gives("umbrella", "☂️")),
             new QuestionPage("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, Mood.Evening, 1.5f, sad,
@@ -532,7 +532,7 @@ public sealed class C11_L11 : Lesson
             ("Panda's got hiccups. Give him a glass of water!", "water", "Hic! Now the water's got hiccups, too.", Place.Theatre, Mood.Day, [Water, "🧃", "🥛"], ["water", "juice", "milk"],
                 AsOne(Friend("panda", -60, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised).Bobs(0, 60, .4f), Hic(260, 300, 150)),
                 View(Place.Theatre, Mood.Day, 1.5f, Friend("panda", -300, Pose.Drink, 1.4f, holds: Water), Pic(Water, 420, -180, 420).Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Hic(420, 260, 170))),
-            ("Bear's got a problem. What opens the door?", "key", "No problem! But Mouse was at home all day.", Place.Street, Mood.Evening, ["🪢", "🔑", "🔦"], ["rope", "key", "torch"],
+            ("Bear's got a problem. He can see his door, but he can't open it.", "key", "No problem! But Mouse was at home all day.", Place.Street, Mood.Evening, ["🔔", "🔑", "🔦"], ["bell", "key", "torch"],
                 AsOne(Box(480, 100, 800, 1000, 0, "#FFE3B3", "#F2C58A"), AsOne(Enumerable.Range(0, 9).Select(i => Box(95 + i % 2 * 14, -350 + i * 112, 70 + i % 2 * 28, 100, 12, "#FFF6E2", "#E3C08E"))),
                     Box(270, -95, 380, 610, 18, "#FFFFFF", "#DCE6F2"), Box(270, 330, 300, 150, 16, "#FFE7A0", "#FFC766").Edged(16, "#FFFFFF"), Pic("🚪", 270, -105, 580), Friend("bear", -150, Pose.Head, 1.15f, Feet).Feels(Feeling.Worried)),
                 View(Place.Street, Mood.Evening, 1.5f, Pic("scenery/cottage", 250, 350, 1500).Floating(),
@@ -548,10 +548,10 @@ public sealed class C11_L11 : Lesson
             ("Rabbit's having a nightmare. What can wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "🧸", "pillow"], ["alarm clock", "teddy", "pillow"],
                 AsOne(Friend("rabbit", -60, Pose.SleepInBed, .8f, Feet), Pic("💭", 60, 210, 620), Angry(60, 250, 300).Wobbles(6, .4f)),
                 View(Place.Bedroom, Mood.Day, 1.5f, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
-            ("Dad's got sunburn. What should he put on?", "cream", "Cream for the nose, ice cream for the mouth!", Place.Beach, Mood.Day, ["🧣", "🧤", "🧴"], ["scarf", "gloves", "cream"],
+            ("Dad's got sunburn on his nose. What should he put on it?", "cream", "Cream for the nose, ice cream for the mouth!", Place.Beach, Mood.Day, ["👒", "towel", "🧴"], ["hat", "towel", "cream"],
                 Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
                 View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", 480, 20, 900), Burnt(-200, Pose.Hold, Feeling.Yummy, 1.2f, holds: "🍦").OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f))),
-            ("It's raining, and Mouse needs a roof. What's your advice?", "umbrella", "Good advice has room for three.", Place.Forest, Mood.Rain, ["👒", "☂️", "🧣"], ["hat", "umbrella", "scarf"],
+            ("It's raining, and Mouse needs a roof. What's your advice?", "umbrella", "Good advice has room for three.", Place.Forest, Mood.Rain, ["🧥", "☂️", "👢"], ["coat", "umbrella", "boots"],
                 Friend("mouse", 0, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Worried),
                 View(Place.Forest, Mood.Rain, 1.5f, Pic("☂️", 0, 100, 860).Floating(), Friend("owl", -270, Pose.Cheer, .8f), Friend("mouse", 0, Pose.Hold, 1.1f), Friend("panda", 270, Pose.Cheer, .8f))),
         ];
@@ -581,7 +581,7 @@ public sealed class C11_L11 : Lesson
     // Whoever calls Owl needs one word.
     public Node V9()
     {
-        static Node Wants(Sprite thing) => AsOne(Oval(-172, 268, 34, 28, Color.White), Oval(-250, 360, 180, 164, Color.White, "#DCE6F2"), Pic(thing, -250, 360, 130));
+        static Node Wants(Sprite thing) => AsOne(Oval(-150, 250, 34, 28, Color.White), Oval(-225, 365, 226, 206, Color.White, "#DCE6F2"), Pic(thing, -225, 365, 180));
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, Sprite? wears = null) =>
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
@@ -627,7 +627,7 @@ public sealed class C11_L11 : Lesson
         // They hang on one line, and the tree has room below.
         part.PanelTrans!.Remove(part.PanelTrans.Get<Grid>()!);
         foreach (var letter in part.cardTransList) letter.Scale = new(1.2f);
-        scene.Add(Group("line", 0, 0, 0, 0, new LineOfLetters { cards = part.cardTransList, middle = new(225, 212) }));
+        scene.Add(Group("line", 0, 0, 0, 0, new LineOfLetters { cards = part.cardTransList, middle = new(225, 212), never = ["", "c"] }));
         scene["owl"].Destroy();
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {

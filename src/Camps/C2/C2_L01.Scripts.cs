@@ -11,7 +11,7 @@ public class C2_L01_V1 : IntroNextDragPart
         dropt["right"].Show();
         Player.PlayRightClickClip();
         dropt.Shine();
-        Run(near.LooksAt(dropt, 1.1f));
+        Run(near.LooksAt(dropt, 1.04f));
         return base.ClickedRight(dragt, dropt);
     }
 }
@@ -221,14 +221,20 @@ public sealed class LoadedInTurn : Component
 
     public float Up, Zoom;
 
+    // So long one still sees what somebody says they have.
+    const double Says = 2.3;
+
     int stop = -1;
+    double full;
 
     protected override void OnFrame()
     {
         var loaded = Node.Above<C2_L01_V4>()!.draggedItemIdx;
         var now = loaded switch { < 3 => 0, < 5 => 1, < 7 => 2, _ => 3 };
         if (now == stop) return;
-        stop = now;
+        full += World.Tick;
+        if (stop >= 0 && now < Stops.Length && full < Says) return;
+        (stop, full) = (now, 0);
         // The last ones wave while it leaves.
         var isFull = now == Stops.Length;
         foreach (var (i, there) in Stops.Index()) there.Active = i == Math.Min(now, Stops.Length - 1);

@@ -153,7 +153,7 @@ public sealed partial class C2_L01
     static Node? Stowaway(string thing) => thing switch
     {
         "boots" => Friend("mouse", -40, Pose.Stand, .6f, -20),
-        "cap" => Friend("🐦", 10, Pose.Stand, .5f, 40),
+        "cap" => Friend(Dyed("🐦", "#F2545B"), 10, Pose.Stand, .5f, 40),
         "shorts" => Friend("🐁", 20, Pose.Stand, .5f, 30),
         _ => null,
     };

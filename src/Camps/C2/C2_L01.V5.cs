@@ -72,11 +72,11 @@ public sealed partial class C2_L01
             ? Friend(who, x, Pose.Run, size, foot).Does(Pose.Knees, 1)
             : Friend(who, x, Pose.Shoulders, size, foot).Feels(Feeling.Worried).Trembles(.4f).Trembles(2.6f);
 
-        // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
+        // Mouse stands in boots up to her chin, and looks out between the buttons of Bear's coat.
         static Node TooLarge(string who) => who switch
         {
             "mouse" => AsOne(Pic(Boots, -80, -210, 340), Pic(Boots, 90, -210, 340)),
-            "bear" => Friend("mouse", -210, Pose.Wave, 1, foot),
+            "bear" => Pic(Role.Friends["mouse"].Head, 0, -90, 230),
             _ => AsOne(),
         };
 

@@ -171,12 +171,14 @@ public sealed partial class C2_L01
     static Node SomebodyWasInThem() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.6f, 300, 0,
     [
         Friend("pip", -260, Pose.PointUp, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
-        .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(330 + i % 3 * 30, 20, 130, 110, "#FFFFFF", "#C9DBF2").Moves(170 + i * 5 % 9 * 50, -350 + i % 4 * 45, .2f + i * .12f, .5f)),
+        .. Enumerable.Range(0, 28).Select(i => Scenic.Oval(420 + i % 3 * 30, 60, 80 + i * 5 % 4 * 14, 70 + i * 3 % 4 * 12, "#FFFFFF", "#C9DBF2").Moves(400 + (i % 7 - 3) * 60 * (1 - i / 7 * .22f) + i * 37 % 40 - 20, -355 + i / 7 * 42 + i * 23 % 26, .1f + i * .04f, .4f)),
+        // The other one is still full to the brim.
+        Pic(Boots, 780, -235, 340), AsOne(new[] { -45, 0, 45 }.Select(x => Oval(712 + x, -84 + (x == 0 ? 22 : 0), 92, 76, "#FFFFFF", "#C9DBF2"))),
         Pic(Boots, 230, 170, 520).Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
     ]);
 
     static Node BlanketForThree() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.7f, -200,
-        Friend("pip", -60, Pose.Shoulders, 1.9f, -680).Wears(Clothes.Coat).Feels(Feeling.Happy),
-        Pic("🐱", -60, -230, 250).Wobbles(6, .5f).Wobbles(6, 1.4f),
+        Friend("pip", -60, Pose.Stand, 1.5f, -370).Wears(Clothes.Coat).Feels(Feeling.Happy),
+        Pic("🐱", 45, -30, 180).Wobbles(6, .5f).Wobbles(6, 1.4f),
         Friend("🐁", 560, Pose.Shoulders, 1.4f, -430).Trembles(.4f));
 }

@@ -76,7 +76,7 @@ public sealed partial class C2_L01 : Lesson
 
     internal static Node PutOn(Node friend, string thing)
     {
-        if (thing == "boots") return InBoots(friend, .31f);
+        if (thing == "boots") return InBoots(friend, .23f);
         friend.Get<Actor>()!.PutOn(thing);
         return friend;
     }
@@ -101,8 +101,8 @@ public sealed partial class C2_L01 : Lesson
             Taught("shorts", "Oh! I have my shorts, too!", "And where are my shorts?"),
         ], Place.Snow).Living(
             // Somebody has borrowed it.
-            Playing("cap", -740, 290, 260, 230, Cap(), Friend("🐦", -740, Pose.Fly, .8f, 80).Moves(-420, 80, .1f, .7f), Cap().Moves(-420, 290, .1f, .7f)).Nearer(1.6f),
-            Playing("coat", 220, 130, 270, 300, Coat(), Friend("owl", 220, Pose.Cheer, .8f, -110).Wears(Clothes.Coat).Feels(Feeling.Happy).Floating()).Nearer(1.7f, 40),
+            Playing("cap", -740, 290, 260, 230, Cap(), Friend(Dyed("🐦", "#F2545B"), -740, Pose.Fly, .8f, 60).Moves(-420, 60, .1f, .7f), Cap().Moves(-420, 400, .1f, .7f)).Nearer(1.6f),
+            Playing("coat", 220, 130, 270, 300, Coat(), Friend("owl", 220, Pose.Cheer, .8f, -110).Wears(Clothes.Coat).Feels(Feeling.Happy).Floating()).Nearer(1.5f, -45),
             // It is much longer than anybody thinks.
             Playing("scarf", -240, -150, 270, 270, AsOne(Snowman("snowman"), Scarf()),
                 RoundTheFir("M -600 210 Q -380 330 -240 190"),
@@ -253,7 +253,7 @@ public sealed partial class C2_L01 : Lesson
             On("<by=pip>Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
                 Dressed(Friend("pip", -680, Pose.Throw, 1.35f, Feet, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, Feet).Feels(Feeling.Surprised)),
             On("Brrr! My knees are cold in these.", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
-                InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, Feet)),
+                InShorts(Friend("fox", -560, Pose.Cheer, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, Feet)),
             On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired),
                 Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic(Boots, -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
             On("It's very big. Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),

@@ -11,6 +11,12 @@ public class C5_L05_V7 : QuizPart
     /// <summary>Each has the children "front", which lies on top, and "back" with the picture.</summary>
     public Node[] itemsList = [];
 
+    /// <summary>What is heard when each of them opens.</summary>
+    public string[] words = [];
+    public Clip?[] voices = [];
+
+    float Look => words.Length > 0 ? 1.1f : .5f;
+
     public Node? wrongSign_1, wrongSign_2, coverObj;
 
     /// <summary>From question <c>quizIdxListForPanel[i]</c> on panel i shows.</summary>
@@ -67,6 +73,7 @@ public class C5_L05_V7 : QuizPart
         // The same card again makes no pair.
         if (!canClick || itemIdx == selectedIdx) return;
         Flip(itemsList[itemIdx], isOpen: true);
+        if (itemIdx < words.Length) Narrate(words[itemIdx], voices[itemIdx]);
         if (selectedIdx < 0) selectedIdx = itemIdx;
         else Run(Current!._answer == $"{selectedIdx},{itemIdx}" || Current._answer == $"{itemIdx},{selectedIdx}" ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
     }
@@ -74,7 +81,7 @@ public class C5_L05_V7 : QuizPart
     Steps ClickRightItem(int itemIdx)
     {
         canClick = false;
-        yield return .5f;
+        yield return Look;
         if (Current?._extraAudio is not null)
         {
             yield return Narrate(Current._extraQuestion ?? "", Current._extraAudio);
@@ -98,7 +105,7 @@ public class C5_L05_V7 : QuizPart
         wrongSign_2!.WorldPosition = itemsList[itemIdx].WorldPosition;
         ShowWrongSignWithSoundOption(wrongSign_1, true);
         ShowWrongSignWithSoundOption(wrongSign_2, false);
-        yield return .5f;
+        yield return Look;
         if (Current?._wrongAudio is not null)
         {
             yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);

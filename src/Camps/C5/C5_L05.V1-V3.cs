@@ -42,7 +42,7 @@ public sealed partial class C5_L05
         Pic("🐟", 640, -200, 230).Moves(700, 250, .3f, .4f).Moves(780, -200, .7f, .4f),
     ]);
 
-    static Node AllWet() => View(Place.Park, 1.6f, -200, 60, WetFox(0, 1.5f, -470, Pose.Shrug, wears: "🐟"), Pic("🥾", 590, -220, 330), Pic("🐟", 570, 0, 200).Bobs(0, 60, .4f));
+    static Node AllWet() => View(Place.Park, 1.6f, -200, 60, WetFox(0, 1.2f, -330, Pose.Shrug, wears: "🐟"), Pic("🐟", 570, -200, 230).Bobs(0, 60, .4f));
 
     static Node ThereIsSun() => View(Place.Meadow, 1.2f, 0, 20, Pic("🌞", 560, 230, 430).Wobbles(6, .3f), WetFox(140, 1.25f, -420, Pose.Shoulders), Friend("pip", -520, Pose.Point, 1.3f, -440).FacingRight().Feels(Feeling.Happy));
 

@@ -23,8 +23,8 @@ public sealed partial class C5_L05 : Lesson
     [
         new("wet", Wet, "Fox has a fish in his shoe. He's wet!", "There is water in his shoes. Is Fox wet or dry?"),
         new("dry", Dry, "No more drops! Fox is dry again.", "The sun is hot. Is Fox wet or dry now?"),
-        new("hard", "🪨", "Don't bite the stone. It's hard!", "<by=🐊>Ouch, my tooth! What does the stone feel like?"),
-        new("soft", "🪶", "The feather on Bear's nose is soft.", "Achoo! What does the feather feel like?"),
+        new("hard", "🪨", "Don't bite the stone. It's hard!", "<by=🐊>Ouch, my tooth! I can't bite it. It's too hard!"),
+        new("soft", "🪶", "The feather on Bear's nose is soft.", "Achoo! It's light, and it's very soft."),
         new("high", High, "The red bird is sitting on Giraffe's head. It's high up.", "It can see over the trees. Where is the red bird?"),
         new("low", Low, "The blue bird is walking under the cow. It's low down.", "It can see the cow's feet. Where is the blue bird?"),
     ];
@@ -33,11 +33,17 @@ public sealed partial class C5_L05 : Lesson
 
     public override Phrase[] Tale => ["Fox falls into the pond.", "He sits in the sun until he is dry, and then Elephant comes and says hello."];
 
-    const string Wet = "fox in the rain", Dry = "fox in the sun", High = "red bird on a tree", Low = "blue bird in the grass";
+    const string Wet = "fox in the rain", Dry = "fox in the sun", Walnut = "walnut", High = "red bird on a tree", Low = "blue bird in the grass";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Walnut, () =>
+        [
+            Oval(0, 0, 470, 540, "#E3B27A", "#A3693A"),
+            Stroke("M 0 268 Q 34 0 0 -268", 22, "#7E4E2A"),
+            Stroke("M -110 200 Q -190 90 -96 20 Q -190 -80 -100 -190 M 110 200 Q 190 90 96 20 Q 190 -80 100 -190", 14, "#94602F"),
+        ]);
         Views.Paint(Wet, "#8FA3BC", "#C9D6E6", () =>
         [
             Views.Ground("#6FA8C9"),
@@ -75,10 +81,10 @@ public sealed partial class C5_L05 : Lesson
             Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
             Pic("red bird", 110, 142, 120).Meant()),
         Page(Place.River, Mood.Rain,
-            Friend("fox", -100, Pose.Shrug, .85f).Feels(Feeling.Sad),
-            AsOne(Drops(-100, Ground, .75f)),
-            Pic("🐠", 190, 0, 230).Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
-            Big("old-boot", 250, -180, 340)),
+            Friend("fox", -130, Pose.Shrug, .85f).Wears(Clothes.Barefoot).Feels(Feeling.Sad),
+            AsOne(Drops(-130, Ground, .75f)),
+            Pic("🐠", 225, -90, 230).Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
+            Pic("👟", 250, -215, 380)),
         // Whoever is dry has a visitor.
         Page(Place.Meadow,
             Friend("🐘", -370, Pose.Stand, 1.1f).FacingRight(),
@@ -108,7 +114,7 @@ public sealed partial class C5_L05 : Lesson
         View(Place.Farm, Mood.Day, 1.3f, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
     ],
     [
-        View(Place.Park, Mood.Rain, 1.3f, WetFox(0, 1.2f, -390)),
+        View(Place.Park, Mood.Rain, 1.3f, WetFox(0, 1.05f, -390), Friend("🐦", 0, Pose.Stand, .55f, 150).Floating().Meant()),
         View(Place.Hills, Mood.Day, 1.3f, Friend("🐈", 60, Pose.Sleep, 1.2f, -330), Pic("red bird", -180, -320, 220)),
     ]);
 
@@ -129,7 +135,8 @@ public sealed partial class C5_L05 : Lesson
             Room("#FFE7A8", "#FFC766", Pic("🐁", 0, -105, 150)),
             Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 70, -20, 300), Pic("🐦", -105, -100, 155)),
         ];
-        var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
+        string[] words = ["Wet!", "Soft!", "High!", "Big!", "Hard!", "Dry!", "Small!", "Low!"];
+        var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150), words = words, voices = Spoken(words) };
         part.itemsList = [.. behind.Select((room, i) => Group($"card {i}", -672 + i % 4 * 448, i < 4 ? 215 : -180, 400, 350,
             new Shape { Color = Color.Clear },
             Later("front", Group("", 0, 0, 400, 350, new PopUp(), Stretched($"shutters {i % 4}", 0, 0, 420, 392))),
@@ -182,7 +189,7 @@ public sealed partial class C5_L05 : Lesson
             new QuestionPage("It's hard, and in the pond it goes plop.", "stone", View(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
                 Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
                     // It throws up who was in there.
-                    Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))).Or("🎈"),
+                    Friend("🐸", -400, Pose.Jump, .8f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -60, .75f, .3f).Moves(-90, Feet, 1.05f, .3f)))).Or("🎈"),
             new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -230, 10, 250), Spot("snail", "🐌", 350, 0, 250),
                 Spot("red bird", "red bird", 60, 310, 250, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 300, 330, 210).Comes(.2f))).Stays()),
             new QuestionPage("Bear wants to get wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, bear, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),

@@ -7,6 +7,13 @@ public sealed partial class C6_L04
 {
     static Vector2 Beside(int i) => new(776, 235 - i * 172);
 
+    // Who looks for a word has to read it each time.
+    static MovesWithQuestions Mixed(int word)
+    {
+        string[] orders = ["0123", "2031", "1302", "3210", "0213", "2301", "1032", "3120", "0321", "1203"];
+        return new() { At = [.. orders.Select(order => (Vector2?)Beside(order[word] - '0'))] };
+    }
+
     // Fox takes everything for something else. What is it really?
     public Node V7()
     {
@@ -80,7 +87,7 @@ public sealed partial class C6_L04
                 [Stroke("M -480 -350 L 700 -350", 8, "#FFFFFF"), .. new[] { "👕", "👖", "🧦", "👗" }.Select((what, i) => Until(Pic(what, -190 + i * 170, 265, 190).Wobbles(14, .2f).Wobbles(14, 1), Pic(what, -190 + i * 170, 265, 190).Moves(-130 + i * 180, 270 + i % 2 * 60, 0, 1.6f))),
                     Then(Friend("grandpa", -100, Pose.Run, .9f, -330).FacingRight().Moves(260, -330, .1f, 1.6f)), Wearing(-620, Pose.Shoulders)])),
             ("that", "One giant is waving, far away on the hill!", View(Place.Hills, Mood.Evening, 1.1f, 0, 20,
-                FarHill(250, -20, 800), Until(Pic("windmill", 250, 160, 420), Pic("windmill", 250, 160, 420).Wobbles(6, .1f).Wobbles(6, .6f), Pic("💨", -60, 230, 200)), Wearing(-600, Pose.Wave))),
+                Until(Pic("windmill", 250, 130, 440), Pic("windmill", 250, 130, 440).Wobbles(6, .1f).Wobbles(6, .6f), Pic("💨", -60, 230, 200)), FarHill(250, 0, 800), Wearing(-600, Pose.Wave))),
             ("these", "Three little brushes, here in my arms!", View(Place.Garden, 1.7f, 100, 60,
                 [Until(Wearing(-180, Pose.Carry, 1.9f, -700), Wearing(-180, Pose.Laugh, 1.9f, -700)),
                     .. SideBySide(3, 290).Select((x, i) => Until(Pic("🦔", -180 + x, -220, 320),
@@ -88,7 +95,7 @@ public sealed partial class C6_L04
             ("this", "One little bird, here on my nose!", View(Place.LivingRoom, 2, 0, 60,
                 Wearing(-180, Pose.Stand, 2.5f, -1060).Feels(Feeling.Surprised), Until(Pic("🪰", -180, -60, 150), Pic("🪰", -180, -60, 150).Grows(1.5f, .1f, .4f).Wobbles(30, .5f).Moves(460, 300, 1.9f, .6f)))),
             ("those", "Four little cars, at the end of the street!", View(Place.Street, Mood.Evening, 1, 0, 0,
-                [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 4).Turns(-900, 0, 4))), Wearing(-620, Pose.Beckon)])),
+                [.. SideBySide(4, 130).Select(x => Until(Pic("🍑", 260 + x, -190, 120), Pic("🍑", 260 + x, -190, 120).Moves(-400 + x, -190, 0, 1.6f).Turns(-900, 0, 1.6f).Sounds("fx:roll", .1f))), Wearing(-620, Pose.Beckon)])),
         ];
         var part = new C6_L04_V8
         {
@@ -101,7 +108,7 @@ public sealed partial class C6_L04
         var picture = Group("picture", -185, 0, 1540, 1000, new Shape { Color = Color.Clear });
         PlacesFor(part, picture);
         return WithCounter(
-            On(Place.Sea, Scene(part, [views, picture, .. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))])),
+            On(Place.Sea, Scene(part, [views, picture, .. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y).With(Mixed(i)))])),
             part,
             View(Place.Market, Mood.Evening, 1.4f, 0, 40,
                 [new Confetti(), Friend("mei", -560, Pose.Hold, 1.4f, -480, "🕶️"), Friend("grandma", -20, Pose.Cheer, 1.6f, -520).Feels(Feeling.Surprised), Pile(590, -390, .95f)]));

@@ -101,7 +101,7 @@ public sealed partial class C6_L04 : Lesson
                 "Stars! I can't touch them.", "those", "There are a lot, and they're very far away."),
             (View(Place.Kitchen, 1.8f, 100, 100,
                     Table(80, -640, 900, 400), Until(Mouse(Pose.Point, 2, -560, -640).FacingRight(), Mouse(Pose.Eyes, 2, -560, -640).Feels(Feeling.Sour)),
-                    Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Comes(.2f))),
+                    Until(Pic("🍋", -90, -60, 320).Floating(), Pic("🍋", -90, -60, 320).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Comes(.2f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (View(Place.River, 1, 0, 0,
                 [.. new[] { 60f, 250, 440 }.Select(x => Until(Pic("🦆", x, -110, 150), Pic("🦆", x, -110, 150).Bobs(0, 25, x / 900).Wobbles(14, .7f + x / 900))), Mouse(Pose.Wave, 2)]),
@@ -125,7 +125,7 @@ public sealed partial class C6_L04 : Lesson
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
         string[] words = [.. four, "lemon", "mangoes", "kiwis", "melon"];
         second.cards = [.. words.Select(word => new Card { _identifier = word })];
-        second.cardTransList = [.. words.Select((word, i) => WordCard(word, i < 4 ? 350 : 340, 160, Beside(i % 4).X, Beside(i % 4).Y))];
+        second.cardTransList = [.. words.Select((word, i) => WordCard(word, i < 4 ? 350 : 340, 160, Beside(i % 4).X, Beside(i % 4).Y).With(Mixed(i % 4)))];
         second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
         foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
@@ -145,7 +145,7 @@ public sealed partial class C6_L04 : Lesson
         // One or three, near or far: with the first two questions one still sees what each word means.
         Node Seen(string word, int i)
         {
-            var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y);
+            var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y).With(Mixed(i));
             Node Means() => Pic(i < 2 ? "🍑" : "pointing/three/🍑", -118, i % 2 == 0 ? 0 : 10, (i < 2 ? 84 : 100) * (i % 2 == 0 ? 1 : .42f));
             card["face"].Add(WithEachQuestion(Means(), Means(), AsOne()));
             (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(20, 0), 60);
@@ -166,7 +166,7 @@ public sealed partial class C6_L04 : Lesson
             [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
             "Oh no! They're all rolling away!", View(Place.Hills, 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 210).Moves(-60 + i * 120, -275 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
+                AsOne(Enumerable.Range(0, 8).Reverse().Select(i => Pic("🍑", -200, -100, 250 - i * 20).Moves(-150 + i * 115 + i % 3 * 40, -330 + i * 38 - i % 2 * 30, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(Place.Hills, 1.3f, 0, 40,
             [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
             "Those are peaches. And those are monkeys!", View(Place.Hills, Mood.Evening, 1.3f, 0, 40,
@@ -238,7 +238,7 @@ public sealed partial class C6_L04 : Lesson
         var stage = Later(Large(
             Scene(quiz, [new Backdrop(Place.Market),
                 // The seller holds up what he says.
-                WithEachQuestion(cards.Select((c, i) => Friend(Seller, -665, Pose.Hold, 1.15f, -420, c.Letters == "th" ? "pointing/three/🍑" : c.Picture).Dressed("#57C568"))),
+                WithEachQuestion(cards.Select((c, i) => AsOne(Friend(Seller, -665, Pose.Cheer, .72f, -420).Dressed("#57C568"), Pic(c.Picture, -665, 215, 300).Floating()))),
                 Later("1", Group("", 0, 0, World.Width, World.Height, quiz.cardTransList)),
                 // Grandma still has her dark glasses on.
                 SeenThen(quiz.cardTransList,
@@ -296,7 +296,8 @@ public sealed partial class C6_L04 : Lesson
             ("market", "market",
                 Page(Place.Hills,
                 [
-                    Near("fruit stall", -560, -20, 640),
+                    // Only then one sees where he sells it.
+                    Then(Near("fruit stall", -560, -20, 640)),
                     Until(Loaded(), Loaded().Moves(-130, 0, 0, 1.2f)),
                 ]),
                 "I'm driving off with all my fruit.", "I sell it at the", "."),

@@ -10,7 +10,7 @@ public sealed partial class C8_L04
         (9, 0, "lions", "At nine we saw the lions.", "saw lions", () => Page(Place.Zoo, Friend("🐾🦁", -260, Pose.Stand, 1.25f), Friend("🐾🦁", 380, Pose.Lie, 1.1f)),
             () => View(Place.Zoo, 1.5f, 0, 60, Friend("🐾🦁", 240, Pose.Laugh, 1.7f, -500), Friend("jun", -620, Pose.Ears, 1, -420).Feels(Feeling.Scared))),
         (10, 30, "camera", "At half past ten Panda took photos.", "took photos", () => Page(Place.Zoo, Friend("panda", -300, Pose.TakeAPhoto, 1.2f).FacingRight(), Penguin(380, -110, 470)),
-            () => Page(Place.Zoo, Panel("photo", 0, 20, 1300, 740, Color.White, Photo(View(Place.Zoo, 1.4f, 0, 60, Penguin(-160, -60, 640), Pic("👍🏻", 420, -60, 860)), 0, 0, 1220)))),
+            () => Page(Place.Zoo, Panel("photo", 0, 20, 1300, 740, Color.White, Photo(View(Place.Zoo, 1.4f, 0, 60, Penguin(-160, -60, 640), Pic("👍🏿", 420, -60, 860)), 0, 0, 1220)))),
         (12, 0, "blanket", "We had a picnic at noon.", "had a picnic", () => Page(Place.Meadow, Pic("picnic", 0, -240, 820), Friend("mei", -480, Pose.SitOnTheGround, 1.1f), Friend("bear", 500, Pose.Eat, 1.05f)),
             () => View(Place.Meadow, 1.4f, 200, 60, Oval(0, -350, 1000, 190, "#F06A6E", "#C23A43"), Penguin(0, -90, 620), Pic("🧺", 420, -230, 380).Turned(80), Friend("bear", -640, Pose.Shrug, 1.1f, -420).Feels(Feeling.Surprised))),
         (2, 0, "juice", "At two everybody drank juice.", "drank juice", () => Page(Place.Park, Friend("rabbit", -480, Pose.Drink, 1.15f, holds: "🧃"), Friend("jun", 0, Pose.Drink, 1.1f, holds: "🧃"), Friend("pip", 460, Pose.Drink, 1.2f, holds: "🧃")),
@@ -30,10 +30,11 @@ public sealed partial class C8_L04
             contentList = [.. day.Select(d => d.Line)],
             clipList = Spoken(day.Select(d => d.Line)),
             cards = [.. day.Select(d => new Card { _identifier = d.Name })],
-            cardTransList = [.. day.Zip(InRows(6, 3, 622, 372, 0, 38), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
+            // They don't hang there as the day went.
+            cardTransList = [.. day.Zip(new[] { 4, 2, 3, 0, 5, 1 }.Select(place => InRows(6, 3, 622, 372, 0, 38).ElementAt(place)), (d, at) => Group(d.Name, at.X, at.Y, wide, high,
                 new Shape { Color = Color.Clear },
                 RightMark(wide, high).With(new ComesAlive { Does = again[Array.IndexOf(day, d)], Stays = false }),
-                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 238, 112, 135)),
+                Group("face", 0, 0, wide, high, Box(0, 0, wide + 20, high + 20, 40, Color.White), Photo(d.Page(), 0, 0, wide), Time(d.Hour, d.Minute, 200, 75, 210)),
                 WrongSign(220)))],
             problems =
             [

@@ -68,7 +68,7 @@ public sealed partial class C9_L05
                     Seen(Friend("fox", -220, Pose.Head, .97f).Feels(Feeling.Cries), Pic("🪨", -220, 290, 330), Friend("pip", -700, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
                 Walk(Page(Place.Cave, Room("#E9B36B", Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330))), Friend(Badger, -560, Pose.Wave, 1.5f, -430),
-                    Seen(Oval(270, -385, 860, 90, "#F07A7E", "#D93C42")),
+                    Seen(Friend("fox", 60, Pose.Stand, .97f), Friend("pip", 500, Pose.Cheer, .97f)),
                     Seen(Pic("root chair", 60, 100, 900), Pic("root chair", 500, 100, 900)),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
@@ -76,7 +76,7 @@ public sealed partial class C9_L05
                     Seen(Nuts()),
                     Seen(Nuts().Leaves(1.9f)),
                     // Their shells lead to the thief.
-                    Seen(Pic("nutshells", 220, 290, 190), AsOne(new[] { -160f, 30, 220 }.Select(at => Pic("nutshells", at, -350, 190))), Friend(Chipmunk, 600, Pose.Hold, 1.2f, -420, "🌰")))),
+                    Seen(Pic("nutshells", 220, 290, 240), AsOne(new[] { -190f, 50, 290 }.Select(at => Pic("nutshells", at, -320, 250))), Friend(Chipmunk, 600, Pose.Hold, 1.2f, -420, "🌰")))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
                 Walk(Bedroom(), Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"),
                     Seen(Pic("🛏️", 430, -130, 860)),
@@ -98,7 +98,7 @@ public sealed partial class C9_L05
             Flat("wall", 0, 0, 1960, 1100, "#D9B98A", 0), Flat("floor", 0, -480, 1960, 200, "#A9704A", 0), Plank(0, 160, 1960, 44), Plank(0, -150, 1960, 44),
             AsOne(new[] { (-760f, 290f, "🧅"), (-480, 290, "🍯"), (-40, 290, Ginger), (480, 290, "🫙"), (760, 290, "🍯"), (-160, -20, "🧄"), (120, -20, "🥔"), (420, -20, Ginger), (720, -20, "🥕") }.Select(on => Pic(on.Item3, on.Item1, on.Item2, 230))),
             Lantern(-230, 440, 110));
-        static Node Nuts() => AsOne(Pic("🥜", 180, 290, 210), Pic("🥜", 280, 280, 190));
+        static Node Nuts() => AsOne(Pic("🥜", 220, 345, 190), Pic("🥜", 150, 275, 190), Pic("🥜", 290, 275, 190));
         static Node Bathroom() => Page(Place.Bathroom, Roots(-700, 560, 220), Roots(330, 560, 180)).Bare();
         static Node Bathing(params IEnumerable<Node> with) => Bath(-480, -230, 900, [Friend(Badger, -680, Pose.Sit, 1.05f, -300).Floating().Meant(), .. with]);
         return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);

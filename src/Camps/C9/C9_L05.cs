@@ -123,7 +123,7 @@ public sealed partial class C9_L05 : Lesson
     // His house from so near, with this place in the middle.
     static Node Followed(float zoom, float x, float y, Node house) => Page(Place.Cave, Photo(house, -x * zoom, -y * zoom, World.Width * zoom));
 
-    static Node NearerKitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Day, 1.4f, AsOne(with).Sized(1.18f));
+    static Node NearerKitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Day, 1.4f, AsOne(with).At(0, 70).Sized(1.18f));
 
     public Node V1() => Story(
         ([("pip", "Hello, Badger! Your door is in the ground!")],
@@ -185,7 +185,7 @@ public sealed partial class C9_L05 : Lesson
                 Friend("bear", 420, Pose.Jump, 1.1f),
                 .. Enumerable.Range(0, 6).Select(i => Pic("🍪", 420, 60, 120)
                     .Moves(-60 + i * 190, 330 - i % 2 * 120, .3f, .7f)
-                    .Moves(-120 + i * 210, -310, 1, .7f)),
+                    .Moves(-120 + i * 210, -340 + i % 2 * 70, 1, .7f)),
             ])),
         ([("🦡", "There you are. You took my lunch tunnel.")],
             NearerKitchen(
@@ -289,7 +289,7 @@ public sealed partial class C9_L05 : Lesson
             cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, i % 6 * 272 - 660, 292, 274, it => Does(it, t.Name)))],
             problems =
             [
-                Ask("It's yellow, and monkeys open it from below.", "banana"),
+                Ask("It has a skin, and monkeys open it from below.", "banana"),
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
                 Ask("It has no legs, and it comes out when it rains.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
@@ -303,13 +303,13 @@ public sealed partial class C9_L05 : Lesson
             AsOne(new TurnsWithQuestions { Each = 4 },
                 AsOne(WholeStage.Of("cut earth").At(0, -260 - GrassAt), Flat("shelf", 215, -177, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -212, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, 1, -252)),
                 Later(AsOne(WholeStage.Of("cut earth").At(0, 120 - GrassAt), Flat("shelf", 0, 203, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, 168, 26, 100, "#A9704A", 10)))))),
-            AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "carrot,banana,ant", "badger,garlic,bird", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
+            AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "potato,banana,apple", "badger,butterfly,bird", "rabbit,ant,worm", "ginger,carrot,garlic" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(Place.Jungle, 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
                 View(Place.Bedroom, Mood.Evening, 1.2f, 0, 20, Friend("rabbit", 260, Pose.WakeUp, 1.2f, -410), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
                 View(Place.Garden, Mood.Rain, 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300)),
-                View(Place.Kitchen, 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
+                View(Place.Kitchen, 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "tea"), Pic(Ginger, 380, -90, 640))),
         ]));
 
         Node Does(Node thing, string name) => below.FirstOrDefault(b => b.Name == name) is { Name: not null } home
@@ -319,10 +319,13 @@ public sealed partial class C9_L05 : Lesson
 
     public Node V4()
     {
-        static Node Title(string words, Sprite picture, Color colour) => Group("title", 0, 0, World.Width, World.Height,
-            Flat("sheet", 0, 0, 1920, 1080, colour, 0),
-            Text(words, 150, 0, -140, 1600, 240, Color.White, weight: 800),
-            Big(picture, 0, 180, 380));
+        static Node Title(string words, Sprite picture, params IEnumerable<IPiece?> behind) => Group("title", 0, 0, World.Width, World.Height,
+        [
+            .. behind,
+            Plank(0, -140, 1400, 240),
+            Text(words, 150, 0, -140, 1300, 220, weight: 800),
+            Big(picture, 0, 180, 380),
+        ]);
         static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
         static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden), Pic("🌳", 480, 30, 900), Friend("grandpa", -380, Pose.Beckon, 1.25f), Pic("🐌", 60, -320, 220));
         // The worm looks out somewhere else each time.
@@ -381,9 +384,9 @@ public sealed partial class C9_L05 : Lesson
         {
             data =
             [
-                Only(Title("Above the ground", "🌻", "#4FAE55")),
+                Only(Title("Above the ground", "🌻", new Backdrop(Place.Garden))),
                 .. above.Select(Data),
-                Only(Title("Under the ground", "🥕", "#7A5438")),
+                Only(Title("Under the ground", "🥕", new Backdrop(Place.Garden), WholeStage.Of("cut earth").At(0, 430 - GrassAt * 1.7f).Sized(1.7f))),
                 .. under.Select(Data),
                 Only(below),
                 Only(Above()),
@@ -407,7 +410,7 @@ public sealed partial class C9_L05 : Lesson
         (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝"), ("cat", "🐈"), ("frog", "🐸")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
-            ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
+            ("sweet and loud", "She's been to a hundred flowers today.", "bee,hive", "Her sisters are dancing."),
             ("under the ground", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
             ("full of eggs", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
             ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: me!"),
@@ -546,7 +549,7 @@ public sealed partial class C9_L05 : Lesson
                 Ask("You stand on it, and worms live in it.", "ground"),
                 Ask("It's brown, it's hot, and it looks like a hand.", "ginger"),
                 Ask("The tree drinks with it.", "root"),
-                Ask("Not one apple, but …", "both"),
+                Ask("Bear wants one, and so does Badger. They take …", "both"),
                 Ask("Chips are made from it.", "potato"),
                 Ask("He still doesn't know which end is his head.", "worm"),
             ],
