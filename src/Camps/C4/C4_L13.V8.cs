@@ -9,7 +9,7 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "I'm here! Now tell me everything.";
-        Node pip = Friend("pip", -350, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), jun = AsOne(Cord("#FFFFFF", 8, new(-200, 60), new(-60, 230)), Friend("jun", -350, Pose.PointUp, 1.2f, -440).FacingRight(), Pic("🪁", 0, 260, 330));
+        Node pip = Friend("pip", -350, Pose.Hold, 1.2f, -460, "🍌"), jun = Friend("jun", -350, Pose.Think, 1.2f, -440);
         (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("Who is outside with a cake?", "outside", View(Place.LivingRoom, 1.3f, 100, 20),
@@ -57,7 +57,7 @@ public sealed partial class C4_L13
                     Pic("🗑️", 230, -110, 540).Wobbles(8, .7f),
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
                 Other("schoolbag", "🎒", 740, -190, 340),
-            ], ["drawer", "🧢"]),
+            ], ["drawer", "🧺"]),
             ("Where can the kite fly? Outside, but not near the cars!", "outside", View(Place.LivingRoom, 1.3f, 0, 20, jun),
             [
                 Spot("outside", 440, -130, 700, 460, Pic("photo of the Garden", 440, -130, 640),

@@ -8,7 +8,7 @@ public sealed partial class C4_L18
     // Not only paper has a shape.
     public Node V3()
     {
-        static Sprite Look(string name) => name switch { "ruler" => "📏", "pizza" => "🍕", "glue" => "glue", "scissors" => "✂️", _ => Cut(name) };
+        static Sprite Look(string name) => name switch { "ruler" => "📏", "pizza" => "🍕", "glue" => "glue", "scissors" => "✂️", "bread" => "🍞", "ice cream" => "🍦", "drink" => "🥤", _ => Cut(name) };
         static Node Other(string name, float x, float y = -260) => Spot(name, x, y, 330, 330, Pic(Look(name), x, y, 330));
         static Node OnDesk(string name, float x) => Other(name, x, -100);
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);
@@ -31,16 +31,16 @@ public sealed partial class C4_L18
                     Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("glue", 350), OnDesk("scissors", 730))),
             new("<by=panda>Find an oval! It comes from a hen.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
-                    Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
+                    Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("bread", 350), OnDesk("pizza", 730))),
             new("<by=bear>Find a triangle! It has tomatoes on it.", "pizza", View(Place.Restaurant, Mood.Night, 1.5f, 200, 40,
                 bear, Desk("#F0796B"), Found("pizza", 350, -100, 340, bear,
-                    Friend("bear", -560, Pose.Eat, 1.45f, NearFeet, "🍕").Feels(Feeling.Yummy), Shape("triangle", 30, 300)), OnDesk("egg", -30), OnDesk("ice", 730))),
+                    Friend("bear", -560, Pose.Eat, 1.45f, NearFeet, "🍕").Feels(Feeling.Yummy), Shape("triangle", 30, 300)), OnDesk("egg", -30), OnDesk("bread", 730))),
             new("It has no corners, and it isn't an oval. It's round!", "ball", View(Place.Park, Mood.Evening, 1.4f, 100, 40,
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
             new("<by=🐪>Find a cube! It's very cold.", "ice", View(Place.Desert, 1.5f, -100, 40,
                 hot, Found("ice", 30, -240, 400, hot,
-                    Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("pizza", 430), Other("ball", 780))));
+                    Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("ice cream", 430), Other("drink", 780))));
     }
 
     // The ice cube gets smaller from line to line.
