@@ -273,7 +273,7 @@ public sealed partial class C7_L13
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
             Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water", "snack"],
                 Friend("mei", -430, Pose.Drink, 1.45f, holds: "🥛"), Glass(0, -110, 440), Leaving(360, -200, 2, 260)),
-            Asked(1, Place.LivingRoom, 160, "Take them off at the door, every day! What is that?", "habit", "A good habit! But whose are the little red ones?", ["habit", "snack", "vegetables", "soap"],
+            Asked(1, Place.LivingRoom, 160, "Take them off at the door, every day! What is that?", "habit", "A good habit! But whose are the little red ones?", ["snack", "vegetables", "habit", "soap"],
                 Shoes(-420).Sized(1.15f), Friend("rabbit", 60, Pose.Shrug, 1.35f), Little(560, -120, 400), Pic("👠", 480, -340, 130), Pic("👠", 620, -340, 130)));
         return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),

@@ -30,7 +30,7 @@ public sealed partial class C7_L15
         "sheep" => Friend("🐑", x, Pose.Stand, 1.2f),
         "lantern" => Hung(x - 40, Pic("🏮", x - 40, 0, 460)),
         "star" => Pic("far star", x, 270, 330),
-        _ => Pic(Share, x, Ground + 320, 680),
+        _ => Pic(Share, x, Ground + 230, 680),
     };
 
     // Whoever finds the answer turns the page.

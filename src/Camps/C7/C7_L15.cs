@@ -218,7 +218,7 @@ public sealed partial class C7_L15 : Lesson
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "<by=rabbit>There's a picture of me on my mooncake!", ["riddle", "mooncake", "pomelo"],
             Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
-        Asked(new(Place.Hills, Mood.Night), 1.2f, "It's so big and bright that we don't need a lantern.", "full moon", "The wolves are singing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
+        Asked(new(Place.Hills, Mood.Night), 1.2f, "It's so big and bright that we don't need a torch.", "full moon", "The wolves are singing to the full moon in their pyjamas.", ["star", "lantern", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
     // Cloud is hungry from the evening on.

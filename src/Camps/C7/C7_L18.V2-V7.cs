@@ -60,7 +60,7 @@ public sealed partial class C7_L18
             View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))).Or("sleeping-cat"),
         Asked(Show(1.2f, 0, Pair("concert", -600, Friend("mei", -740, Pose.PlayTheViolin, 1), Friend("fox", -460, Pose.PlayTheGuitar, .95f)),
                 Pair("read", 0, Friend("owl", -140, Pose.Read, 1), Friend("panda", 140, Pose.Read, .95f)), Pair("dance", 600, Friend("rabbit", 460, Pose.Dance, .95f), Friend("pip", 740, Pose.Dance, 1))),
-            "It's seven o'clock. Sit down and listen! What is it?", "concert", "What a concert! Whose cake is that?",
+            "It's seven o'clock, and they're playing our song! What is it?", "concert", "What a concert! Whose cake is that?",
             Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
             ([("", "The concert begins at seven.")], Show(1.1f, 300, Clock(7, 0, -560, 130, 620), Trio(330, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))),
