@@ -356,7 +356,7 @@ public sealed partial class C8_L08 : Lesson
         QuestionPage Whose(int right, string line, string reply, params Node[] comes)
         {
             // Each time the right one stands elsewhere, and the curtain hides him.
-            int[] three = [right, (right + 1) % 5, (right + 3) % 5];
+            int[] three = [right, (right + 1) % 5, (right + 3) % 5], places = [1, 2, 0, 2, 1];
             var curtain = Curtain();
             return new(line, all[right].Name, Page(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night,
             [
@@ -364,12 +364,12 @@ public sealed partial class C8_L08 : Lesson
                 .. three.Select((one, i) =>
                 {
                     var (name, pictured) = all[one];
-                    var x = -60 + (i + right) % 3 * 400;
+                    var x = -30 + (i + places[right]) % 3 * 385;
                     return one == right
                         ? Spot(name, x, -100, 390, 480, pictured(x, -100, 430), [.. comes, AsOne(new Instead { of = curtain })])
                         : Other(name, pictures[one], x, -100, 430);
                 }),
-            ]), reply);
+            ]).Stays(), reply);
         }
     }
 }

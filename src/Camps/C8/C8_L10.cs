@@ -183,6 +183,11 @@ public sealed partial class C8_L10 : Lesson
     // The land lies far below.
     static Node HighUp(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 2, 0, -480, [.. with, Near("cloud", 0, -360, 1000), Near("cloud", -640, -420, 900), Near("long cloud", 620, -460, 1100)]);
 
+    // It has Dad's face, and a cat's ears, nose and whiskers.
+    static Node DadAsACat() => AsOne(
+        Cut("M -140 0 L -150 -205 L -10 -110 Z", 24, "#F2A23C", "#D9822B"), Cut("M 155 0 L 165 -205 L 25 -110 Z", 24, "#F2A23C", "#D9822B"), Pic(Role.Of("dad").Head, 0, -10, 420),
+        Stroke("M -115 130 L -240 100 M -115 150 L -245 155 M -115 170 L -235 205 M 80 130 L 225 100 M 80 150 L 230 155 M 80 170 L 220 205", 10, "#4A3A40"), Oval(-46, -128, 66, 48, "#FF8FB0", "#E5607F"));
+
     public Node V2() => TellAndAsk(
     [
         Taught("swam", "Fox swam with his hat on.", "His ears were wet, and his hat was dry."),
@@ -195,7 +200,7 @@ public sealed partial class C8_L10 : Lesson
     [
         Page(Place.River, Friend("fox", 65, Pose.Swim, 1.1f, -325, wears: "👒")),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
-        Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290))),
+        Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, DadAsACat())),
         Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f)),
         Page(Place.Park, Friend("bear", 65, Pose.Hold, .76f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
@@ -204,7 +209,7 @@ public sealed partial class C8_L10 : Lesson
         // What came next.
         View(Place.Sea, Mood.Evening, 1.3f, Friend("fox", 0, Pose.Swim, 1.3f, -190, wears: "👒").Feels(Feeling.Surprised), Pic("🦀", -640, -300, 230).Moves(-230, -300, .3f, 1.2f)),
         View(Place.Hills, Mood.Evening, 1.3f, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
-        View(Place.LivingRoom, Mood.Evening, 1.3f, Drawn(-170, -40, .8f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290)), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
+        View(Place.LivingRoom, Mood.Evening, 1.3f, Drawn(-170, -40, .8f, DadAsACat()), Friend("dad", 250, Pose.Nose, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Street, Mood.Day, 1.3f, Friend("panda", 0, Pose.Throw, 1.25f, -400, "⚽").Feels(Feeling.Effort), Friend("mouse", 640, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised)),
         View(Place.Park, Mood.Evening, 1.3f, Friend("bear", 0, Pose.Hold, 1.15f, -420, BallInHat).Feels(Feeling.Laughs), Friend("🐕", 640, Pose.Jump, 1, -400)),
         View(Place.Street, Mood.Day, 1.3f, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 740, Pose.Laugh, 1.1f, -400).Moves(540, -400, .3f, .8f)),

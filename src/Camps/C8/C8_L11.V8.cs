@@ -29,18 +29,18 @@ public sealed partial class C8_L11
         var part = new C8_L11_V8();
         var quiz = By(part, () => AskOnPages(Place.Garden, "grandma",
             new("It flew over the apple tree and broke the window.", "ball", View(Place.Garden, 1.2f, 0, 40,
-                Standing("apple", "🍎", a, 360), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("hat", "👒", c, 400), Standing("bird", "🐦", d, 380))),
-            new QuestionPage("Eight friends hid behind it, but it was much too thin.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
-                Standing("tree", "🌳", a, 400), Standing("house", "🏠", b, 400), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)))
+                Standing("apple", "🍎", a, 360), Standing("ball", Ball, b, 360, Pic(Ball, b, -170, 430).Moves(b, 230, .1f, .8f)), Standing("hat", "👒", c, 400), Standing("bird", "🐦", d, 380)), "Crash! That was our window."),
+            new QuestionPage("It was pink, and that day it had sixteen feet.", "tulip", View(Place.Garden, Mood.Evening, 1.2f, 0, 40,
+                Standing("tree", "🌳", a, 400), Standing("house", "🏠", b, 400), Standing("tulip", "🌷", c, 400), Standing("ball", Ball, d, 360)), "I can see you all!")
                 .Then(View(Place.Garden, Mood.Evening, 1.4f, 0, 40, AsOne(Hidden(0, players)))),
-            new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", KitchenTable(
+            new("It was hot, and Grandpa had a spoon. Then he wore it!", "soup", KitchenTable(
                 OnTheTable("soup", "🍜", a, Pic("🍜", a, -90, 480), Pic(Ball, a, 470, 200).Moves(a, 50, .1f, .4f), Pic("💦", a, 230, 330).Comes(.5f)),
-                OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c), OnTheTable("tulip", "🌷", d))),
-            new("The second ball landed on it. Goodbye, candles!", "cake", KitchenTable(
+                OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c), OnTheTable("tulip", "🌷", d)), "Splash! He still has a noodle in his ear."),
+            new("First it had candles on it, and then a ball.", "cake", KitchenTable(
                 OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -90, 480), Pic(Ball, b, 470, 220).Moves(b, 80, .1f, .4f), Pic("💥", b, 170, 330).Comes(.5f).Leaves(1.2f)),
-                OnTheTable("tulip", "🌷", c))),
+                OnTheTable("tulip", "🌷", c)), "That was my birthday cake!"),
             new("Mum spoke into it, and the glass shop answered.", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
-                Standing("radio", "📻", a, 380), Standing("soup", "🍜", b, 380), Standing("clock", "⏰", c, 380), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))))));
+                Standing("radio", "📻", a, 380), Standing("soup", "🍜", b, 380), Standing("clock", "⏰", c, 380), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))), "They know our number now.")));
         // From now on there are two buttons beside the page.
         Node looked = Told(truths.Select(t => t.Asked)), happened = Later(Told(truths.Select(t => t.Seen)));
         Node[] buttons = [Button("yes", 150, Color.Green, "👍"), Button("no", -110, Color.Red, "👎")];
