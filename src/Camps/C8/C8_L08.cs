@@ -288,7 +288,7 @@ public sealed partial class C8_L08 : Lesson
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 // On a line across the yard.
                 Stroke("M -960 -400 Q 50 -260 960 -400", 10, Color.White), Pic("🧦", x + 280, 100, 460).Wobbles(8, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
-            ToRead("<by=mouse>I'm rubbing and rubbing, and nothing is happening! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
+            ToRead("<by=mouse>I'm rubbing it, and nothing happens! What's wrong with this [magic lamp]?", "genie, crown", "This magic lamp needs a battery.",
                 Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, -190, 330).Moves(x + 560, -190, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
             ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",

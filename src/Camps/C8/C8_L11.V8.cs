@@ -37,8 +37,8 @@ public sealed partial class C8_L11
                 OnTheTable("soup", "🍜", a, Pic("🍜", a, -90, 480), Pic(Ball, a, 470, 200).Moves(a, 50, .1f, .4f), Pic("💦", a, 230, 330).Comes(.5f)),
                 OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c), OnTheTable("tulip", "🌷", d)), "Splash! He still has a noodle in his ear."),
             new("First it had candles on it, and then a ball.", "cake", KitchenTable(
-                OnTheTable("telephone", "☎️", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -90, 480), Pic(Ball, b, 470, 220).Moves(b, 80, .1f, .4f), Pic("💥", b, 170, 330).Comes(.5f).Leaves(1.2f)),
-                OnTheTable("tulip", "🌷", c)), "That was my birthday cake!"),
+                OnTheTable("apple", "🍎", a), OnTheTable("soup", "🍜", d), OnTheTable("cake", "🎂", b, Pic("🎂", b, -90, 480), Pic(Ball, b, 470, 220).Moves(b, 80, .1f, .4f), Pic("💥", b, 170, 330).Comes(.5f).Leaves(1.2f)),
+                OnTheTable("clock", "⏰", c)), "That was my birthday cake!"),
             new("Mum spoke into it, and the glass shop answered.", "telephone", View(Place.LivingRoom, 1.2f, 0, 40,
                 Standing("radio", "📻", a, 380), Standing("soup", "🍜", b, 380), Standing("clock", "⏰", c, 380), Standing("telephone", "☎️", d, 380, Friend("mum", d - 20, Pose.Phone, 1.1f, -400, Dyed("📞", "#E5484D")))), "They know our number now.")));
         // From now on there are two buttons beside the page.
