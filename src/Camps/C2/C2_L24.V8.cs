@@ -46,9 +46,9 @@ public sealed partial class C2_L24
             new("Shh! She's asleep under a big flower.", "snail", At(Place.Garden, Mood.Night, 0, Spot("cat", -340, AsOne(Pic("🌳", -250, -130, 620), Friend("🐈", -290, Pose.Sleep, .9f, NearFeet))),
                 Spot("snail", 200, AsOne(Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Sleep, 1.2f, NearFeet).Feels(Feeling.Asleep)),
                     [Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Stand, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("❗", -60, 130, 190).Comes(.2f), .. Taken(7)]), Spot("mouse", 760, AsOne(Pic("🍄", 830, -190, 480), Friend("mouse", 690, Pose.Sleep, .8f, NearFeet))))),
-            new("Elephant is up in the tree! Take a photo of our tree house.", "tree house", At(Place.Forest, Mood.Night, 100, Spot("tent", -360, AsOne(Pic("⛺", -360, -220, 420), Friend("mouse", -360, Pose.Wave, .5f, -215))),
+            new("Elephant is up in the tree! Take a photo of our tree house.", "tree house", At(Place.Forest, Mood.Night, 100, Spot("tent", -360, AsOne(Pic("⛺", -360, -170, 520), Friend("mouse", -360, Pose.Wave, .5f, -164))),
                 Spot("tree house", 200, AsOne(House(), Friend("🐘", 200, Pose.Wave, .55f, 130)), [House(), Friend("🐘", 200, Pose.Cheer, .6f, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f), .. Taken(8)]),
-                Spot("house", 770, AsOne(Pic("scenery/cottage", 770, -200, 460), Friend("🐈", 770, Pose.Wave, .45f, -20))))),
+                Spot("house", 770, AsOne(Pic("scenery/cottage", 750, -130, 600), Friend("🐈", 750, Pose.Wave, .45f, 80))))),
             new("Listen to the guitar! It's my favourite song.", "mei", At(Place.Party, Mood.Day, 0, Spot("bear", -340, AsOne(Plays("bear", -340, Pose.Drum), Pic("🎵", -200, 130, 120))),
                 Spot("mei", 200, AsOne(Friend("mei", 200, Pose.PlayTheGuitar, .85f, NearFeet), Pic("🎵", 340, 130, 120)), [Friend("mei", 200, Pose.PlayTheGuitar, 1.2f, NearFeet), Thumb(1500, -900, 1.5f, -38).Moves(560, -160, .3f, .5f),
                     Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Spot("panda", 740, Plays("panda", 740, Pose.PlayThePiano)))));
