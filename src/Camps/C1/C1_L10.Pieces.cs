@@ -35,9 +35,10 @@ public sealed partial class C1_L10
         Page(Place.Street, Mood.Night,
             Friend("zarir", -60, Pose.Hold, 1.9f, -720, "🥢", Noodles).Feels(Feeling.Surprised)),
         Page(Place.Farm,
-            Friend("grandpa", -400, Pose.Ask, 1.7f, -620).Feels(Feeling.Surprised).Looks(8, -2),
-            Pic("🥚", 380, -70, 760).Leaves(.4f),
-            Pic("🐣", 380, -70, 800).Comes(.4f)),
+            Friend("grandpa", -400, Pose.Hold, 1.7f, -620, "🥄").Feels(Feeling.Yummy).Looks(8, -2),
+            // It stands in its cup.
+            Pic("🥚", 380, 110, 680).Wobbles(5, .4f),
+            Cut("M -230 -90 Q -200 70 -50 90 L -76 150 Q -170 166 -190 190 H 190 Q 170 166 76 150 L 50 90 Q 200 70 230 -90 Z", 10, "#7CC4FF", "#3D8BE0").At(380, -190)),
         Page(Place.Bedroom, Mood.Night,
             WithCream(Friend("🐱", 0, Pose.Cheer, 1.6f, -450).Feels(Feeling.Yummy), 0),
             Pic("glass of milk", 0, -270, 680)).Calm(),

@@ -25,15 +25,17 @@ public sealed partial class C1_L10
             (Place.ShipDeck, Mood.Day), (Place.Sea, Mood.Rain), (Place.Island, Mood.Evening), (Place.ShipDeck, Mood.Night),
         ];
         // All of them help, and Fox is the hungriest.
-        string[] waiters = ["fox", "🐱", "bear", "pip", "panda", "mouse", "zarir", "fox", "fox", "fox", "fox", "fox", "fox", "pip", "pip"];
+        string[] waiters = ["fox", "🐱", "bear", "panda", "pip", "mouse", "zarir", "fox", "fox", "fox", "fox", "fox", "fox", "bear", "bear"];
         Node AtTheTable(int page, params IEnumerable<Node> guests)
         {
             var (waiter, side) = (waiters[page], C1_L10_V3.SideOf(page));
             var (place, hour) = coast[page % coast.Length];
             return Later(Page(place, hour,
             [
-                Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter == "pip" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
-                Oval(Tray * side, -275, 860, 130, "#FDFEFF", "#A9BACD"),
+                Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter is "pip" or "bear" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
+                // A wooden tray with a rim.
+                Oval(Tray * side, -288, 830, 136, "#8F5A30", "#6E4222"),
+                Oval(Tray * side, -272, 830, 130, "#E9B678", "#CF9052").Edged(12, "#A9683E"),
                 .. guests,
             ]));
         }

@@ -8,9 +8,9 @@ public sealed partial class C1_L10
         // He begins in the morning, and in the end it's night and nothing more goes in.
         static Node Fox(int eaten) => eaten switch
         {
-            0 => Friend("fox", -700, Pose.Beg, 1.5f, -560).Feels(Feeling.Hungry),
+            0 => Friend("fox", -760, Pose.Beg, 1.2f, -420).Feels(Feeling.Hungry),
             10 => Friend("fox", -735, Pose.SitOnTheGround, 1.15f, -400).Round(1).Feels(Feeling.Asleep),
-            _ => Friend("fox", -700, Pose.Eat, 1.5f, -560, wares[eaten - 1].Thing).Round(eaten * .1f).Feels(eaten % 3 == 0 ? Feeling.Chews : Feeling.Yummy),
+            _ => Friend("fox", -775, Pose.Eat, 1.15f, -420, wares[eaten - 1].Thing).Round(eaten * .1f).Feels(eaten % 3 == 0 ? Feeling.Chews : Feeling.Yummy),
         };
         var scene = On(Place.Garden, new C1_L10_V6().Picture(WithEachQuestion(Enumerable.Range(0, 11).Select(eaten => Fox(eaten).FacingRight())), [.. wares.Select(w => (w.Thing, w.Line, w.Place))]));
         foreach (var (place, ware) in scene[0].Children.Zip(wares)) place.Get<Backdrop>()!.Mood = ware.Hour;

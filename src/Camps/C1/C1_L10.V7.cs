@@ -3,13 +3,19 @@ namespace Kestova.Camps;
 // What comes of it when two are hungry.
 public sealed partial class C1_L10
 {
+    const string Milk = "milk before blue";
+
+    // On a white card nobody would see it.
+    [ModuleInitializer]
+    internal static void PaintMilk() => Sprite.Paint(Milk, () => [Oval(0, 0, 590, 590, "#A8DBFF", "#5DB5F2"), Pic("glass of milk", 0, 0, 460)]);
+
     public Node V7()
     {
         var part = new C1_L10_V7();
         var duel = Duel(
         [
             Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "glass of milk", "", ""), new("bread", "🍞", "", ""),
+            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", Milk, "", ""), new("bread", "🍞", "", ""),
             new("juice", "🧃", "", ""), new("apple", "🍎", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
         ], part);
         Tell(part,

@@ -79,7 +79,7 @@ public sealed partial class C1_L10 : Lesson
             AtNight(
                 Glow(100, 60, 1600),
                 Friend("pip", -680, Pose.Stand, 1.1f, -430, "🔦").Feels(Feeling.Surprised),
-                Friend("fox", 160, Pose.Hold, 2, -860, Tomato, Cheese).Round(.2f).Feels(Feeling.Yummy)),
+                Friend("fox", 160, Pose.Hold, 1.6f, -560, Tomato, Cheese).Round(.2f).Feels(Feeling.Yummy)),
             OutOfTheFridge(Mood.Night,
                 [
                     Friend("pip", 560, Pose.Head, 1.1f, -260).Feels(Feeling.Surprised),
@@ -193,9 +193,10 @@ public sealed partial class C1_L10 : Lesson
                 Oval(-300, -340, 900, 100, "#FFFFFF", "#E3ECF6"),
                 Pic("glass of milk", -690, -230, 260).Turned(80),
                 Pic("🥣", -40, -280, 240).Turned(-20),
+                Pic("🍎", -370, -330, 130),
                 Pic("banana-skin", -540, -300, 220),
-                Pic(Chicken, 800, -150, 220).Turned(30),
-                Pic("🦴", 690, -300, 220), Pic(Cheese, -870, -300, 200), Pic("🍎", 870, -300, 170),
+                Pic(Chicken, 850, -330, 190).Turned(30),
+                Pic("🦴", 660, -350, 170), Pic(Cheese, -870, -300, 200),
                 Big("💤", 720, 200, 220).Comes(.5f)),
             View(Place.Kitchen, 1.7f, -300,
                 Friend("grandma", -560, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised).Looks(8, -6),

@@ -87,8 +87,11 @@ public class C10_L08_V7 : CardDragPart
         dropt.Child("right")?.Show();
         dropt.Get<Shape>()?.Enabled = false;
         dragt.Get<DragItem>()?.ReturnInit();
+        // Whoever has got it keeps it as long as the reply is heard.
+        dragt["face"].Hide();
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
         yield return 1;
+        dragt["face"].Show();
         Talks(picture, false);
         if (mine == Round) NextQuestion();
     }

@@ -75,7 +75,7 @@ public sealed partial class C10_L08 : Lesson
     static Node Torn(float x, float y, float size, Color behind)
     {
         const string edge = "M -50 -20 L -30 -52 L -6 -40 L 18 -58 L 34 -34 L 56 -20 L 44 6 L 58 30 L 30 40 L 10 58 L -14 42 L -40 50 L -44 22 L -60 6 Z";
-        return Group("hole", x, y, 0, 0, Cut(edge, 3, "#8E1F2C").Sized(1.14f), Cut(edge, 3, behind.Darker(.22f), behind)).Sized(size / 116);
+        return Group("hole", x, y, 0, 0, Cut(edge, 3, "#FFFFFF90").Sized(1.1f), Cut(edge, 3, behind.Darker(.25f), behind)).Sized(size / 116);
     }
 
     /// <summary>Somebody in a shirt of that cloth.</summary>
@@ -176,14 +176,14 @@ public sealed partial class C10_L08 : Lesson
                     Friend("grandma", -620, Pose.Hold, 1.25f, -430, holds: Needle),
                     Rail(300, 455, 1000),
                     Pic(Cape, 300, 55, 960).Floating(),
-                    Torn(170, 40, 190, "#F0D2AC"),
-                    Torn(420, -170, 210, "#F0D2AC"),
+                    Torn(170, 40, 190, "#B898A3"),
+                    Torn(420, -170, 210, "#B898A3"),
                     Sewn("dots", Blue, 170, 40, 230).Comes(2.2f),
                     Sewn("squares", Green, 420, -170, 250).Comes(3.8f))),
         ],
         [
             ("fox happy", "Now my cape is striped, spotted and checked!",
-                Page(Place.Theatre, Mood.Evening, Spotlight(0, 1150), InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, 0, Sewn("dots", Blue, -300, -330, 150), Sewn("squares", Green, 300, -350, 160)))),
+                Page(Place.Theatre, Mood.Evening, Spotlight(0, 1150), InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, 0, Sewn("dots", Blue, -228, -160, 115), Sewn("squares", Green, -252, -305, 125)))),
             ("fox surprised", "But why is the table coming with me?",
                 Backstage(Mood.Evening, 1.3f, 250,
                     Group("comes", -160, 0, 0, 0,
@@ -213,7 +213,7 @@ public sealed partial class C10_L08 : Lesson
             ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain, checked", "Striped, from top to bottom!", Stage(), 1.2f,
                 AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, Feet), Pic("🐞", -60, -230, 300), Pic("🦓", 290, -150, 440)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, striped, plain", "Spotted, but he can't fly.", Stage(), 1.5f,
-                AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🦓", 20, -150, 420), Pic("🐞", 340, -230, 280)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, Feet)),
+                AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, Feet), Pic("🦓", 20, -150, 420), Pic("🐞", 340, -230, 280)), InShirt("panda", "blackdots", Red, -230, Pose.Wave, 1.4f, Feet)),
             ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped, spotted", "Checked! Shall we play?", new(Place.LivingRoom, Mood.Evening), 1.3f,
                 AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, Feet), Pic("chessboard", -40, -150, 400), Pic("🐞", 320, -230, 300)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, Feet)),
             ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "checked, spotted, striped", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
@@ -292,12 +292,14 @@ public sealed partial class C10_L08 : Lesson
             ("red piece", $"cloth/plain/{Red}"),
             ("blue piece", $"cloth/plain/{Blue}"),
             ("green dots", $"cloth/dots/{Green}"),
+            ("red dots", $"cloth/dots/{Red}"),
+            ("blue lines", $"cloth/stripes/{Blue}"),
         ],
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
-        // For a plain green dress there are other plain ones, and something else that's green.
-        ["", "0,1,3", "0,1,2", "1,2,3", "4,5,6"],
+        // Others have the same colour, or the same pattern.
+        ["", "4,7,8", "5,7,8", "1,6,8", "4,5,6"],
         AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: Needle), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
-        ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
+        ("The king wants red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Hung(new(Place.Castle, Mood.Night), $"cape/plain/{Dark}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
             Hung(new(Place.Kitchen, Mood.Night), $"apron/plain/{Dark}", Looks("bear", 1.05f)),
@@ -329,8 +331,9 @@ public sealed partial class C10_L08 : Lesson
                 ("bee lines", $"dress/bee/{Yellow}"),
                 ("lines and dots", "blanket/both/#F2647A"),
                 ("small dots", $"tail/smalldots/{Green}"),
+                ("bee dots", $"dress/blackdots/{Yellow}"),
             ],
-            (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)], [],
+            (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)], ["", "1,5", "5,4", "6,1", "0,5"],
             AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 5)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
             ("Panda is playing the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 5)),
@@ -370,8 +373,8 @@ public sealed partial class C10_L08 : Lesson
             Friend("mei", 220, Pose.Wave, 1.05f),
             Friend("pip", 560, Pose.Wave, 1.05f)),
         new([("owl", "Whose costume is this, with eight arms?"), ("owl", "It was for an octopus. He was a great actor.")], -560, 1.35f,
-            Pic("🐙", -280, -158, 520),
-            Pic("🎩", -290, 102, 190),
+            Pic("🐙", -280, -20, 520),
+            Stroke("M 0 0 V -40 Q 0 -70 30 -70", 12, "#8A93A8").At(-280, 200),
             Friend("owl", -720, Pose.Point, .95f)),
         new([("mei surprised", "Somebody is snoring in this boot!"), ("mei happy", "Good morning, Snail.")], -60, 1.35f,
             Pic(Boot, 180, -116, 520),
@@ -422,7 +425,7 @@ public sealed partial class C10_L08 : Lesson
             Among(new(Place.Bedroom, Mood.Evening), "A knee was sticking out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
                 View(Place.Playground, Mood.Evening, 1.4f, 200, 60,
                     Glow(0, 0, 1600),
-                    InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
+                    InPatched(0, Pose.Wave, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
             Among(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["striped", "checked", "sew"],
                 View(Place.LivingRoom, Mood.Evening, 1.5f, 200, 60,
                     Glow(0, 60, 1600),
@@ -452,7 +455,7 @@ public sealed partial class C10_L08 : Lesson
         static Node Tries(string name, float x) => name switch
         {
             "striped" => InShirt("fox", "stripes", Red, 0, Pose.Run, 1.3f, 0),
-            "spotted" => InShirt("panda", "dots", Blue, 0, Pose.Jump, 1.25f, 0),
+            "spotted" => InShirt("panda", "blackdots", Red, 0, Pose.Jump, 1.25f, 0),
             "checked" => InShirt("bear", "squares", Green, 0, Pose.Think, 1.3f, 0),
             "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
@@ -477,7 +480,7 @@ public sealed partial class C10_L08 : Lesson
 
         static Node Ladybird(float x, Pose pose, float size, float foot) => Group("ladybird", x, foot, 0, 0,
             AsOne(new[] { -1, 1 }.Select(side => Oval(side * 150 * size, 290 * size, 300 * size, 170 * size, "#FFFFFFE0", "#A9D4FFB0").Edged(8, "#6FB2F5").Turned(side * 28))),
-            InShirt("panda", "dots", Blue, 0, pose, size, 0));
+            InShirt("panda", "blackdots", Red, 0, pose, size, 0));
 
         static Node InPatched(float x, Pose pose, float size, float foot) => AsOne(Friend("jun", x, pose, size, foot), Pic(Patch, x, foot + 88 * size, 167 * size));
     }
@@ -487,17 +490,17 @@ public sealed partial class C10_L08 : Lesson
         // How each waits, and with what it wanted.
         (string Who, string Line, string Thing, Sprite Picture, string Reply, Vector2 At, float Size, Node Waits, Node Then)[] asked =
         [
-            ("fox", "The king has no crown.", "crown", Crown, "I'm going to wear it in the bath, too!", new(60, 395), 200,
+            ("fox", "The king needs something gold on his head.", "crown", Crown, "I'm going to wear it in the bath, too!", new(60, 395), 200,
                 Friend("fox", 60, Pose.Head, .95f, -160), InCape(Friend("fox", 60, Pose.Dance, .95f, -160, wears: Crown), .95f)),
             ("mei", "The princess has lost a shoe.", "shoe", Dyed("👟", "#E5305A"), "The other one was so lonely.", new(330, -90), 180,
                 AsOne(InShirt("mei", "plain", Green, 60, Pose.Think, 1.05f, -160, cut: "dress", wears: Crown), Pic("tufts", 60, -130, 460)),
                 InShirt("mei", "plain", Green, 60, Pose.Dance, 1.05f, -160, cut: "dress", wears: Crown).Dressed(shirt: Green, front: $"sewn/worn dress/plain/{Green}", shoes: "#E5305A")),
-            ("bear", "The baker can't find his spoon.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
+            ("bear", "The baker wants to taste his soup.", "spoon", "🥄", "I'm going to taste the play.", new(340, 20), 210,
                 InShirt("bear", "dots", Blue, 60, Pose.Shrug, .86f, -160, wears: "cook's cap"), InShirt("bear", "dots", Blue, 60, Pose.Eat, .86f, -160, "🥄", wears: "cook's cap")),
             ("pip", "The dragon can't sleep. She needs something soft to hug.", "teddy", "🧸", "Dragons sleep better with Teddy.", new(-260, 0), 220,
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Cry, 1.15f, -160)),
                 AsOne(Pic($"sewn/tail/bigdots/{Green}", 270, -20, 400), Friend("pip", 60, Pose.Hold, 1.15f, -160, "🧸").Feels(Feeling.Asleep), Pic("💤", 230, 330, 170).Comes(.4f))),
-            ("snail", "Snail is our horse, and she hasn't got a carrot.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
+            ("snail", "Snail is our horse. She wants something long and orange.", "carrot", "🥕", "Neigh! Very slowly, neigh!", new(-330, 40), 220,
                 AsOne(Friend("snail", 60, Pose.Stand, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240)),
                 AsOne(Friend("snail", 60, Pose.Cheer, 1.9f, -160), Pic("sewn/blanket/both/#F2647A", 130, 70, 240), Pic("🥕", -330, 20, 220).Moves(-210, 40, .1f, .6f))),
         ];
@@ -570,7 +573,7 @@ public sealed partial class C10_L08 : Lesson
         return scene.Happens(
             ("sew", View(Place.ShipDeck, Mood.Evening, 1.2f, Friend("grandma", -200, Pose.Hold, 1.35f, -430, Needle), Pic("scenery/sails", 420, 60, 700), Sewn("dots", Blue, 420, 60, 200).Comes(.4f))),
             ("cape", View(Place.ShipDeck, Mood.Night, 1.4f, Glow(0, 100, 1500), King(0, Pose.Cheer, 1.45f, -420))),
-            ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Cheer, 1.45f, -370), Pic(Patch, 0, -242, 242))),
+            ("patch", View(Place.ShipDeck, Mood.Day, 1.3f, Friend("jun", 0, Pose.Wave, 1.45f, -370), Pic(Patch, 0, -242, 242))),
             ("plain", View(Place.ShipDeck, Mood.Evening, 1.5f, InShirt("panda", "plain", Yellow, 0, Pose.Dance, 1.5f, -430))));
     }
 

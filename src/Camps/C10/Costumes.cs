@@ -60,7 +60,7 @@ static class Costumes
 
     static void Weave(SKCanvas canvas, string pattern, SKColor colour)
     {
-        using SKPaint dye = new() { Color = colour, IsAntialias = true }, black = new() { Color = new(43, 47, 69) }, blue = new() { Color = SKColor.Parse("#3D9BFF"), IsAntialias = true };
+        using SKPaint dye = new() { Color = colour, IsAntialias = true }, black = new() { Color = new(43, 47, 69), IsAntialias = true }, blue = new() { Color = SKColor.Parse("#3D9BFF"), IsAntialias = true };
         canvas.DrawColor(pattern == "plain" ? colour : white);
         switch (pattern)
         {
@@ -72,6 +72,10 @@ static class Costumes
                 Rows(100, 40);
                 break;
             case "dots": Dots(150, 42, dye); break;
+            case "blackdots":
+                canvas.DrawColor(colour);
+                Dots(150, 42, black);
+                break;
             case "bigdots": Dots(200, 78, dye); break;
             case "smalldots": Dots(80, 17, dye); break;
             case "bee":

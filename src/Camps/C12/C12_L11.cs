@@ -199,7 +199,7 @@ public sealed partial class C12_L11 : Lesson
             ("mouse", "You're sitting on me!",
                 View(Place.LivingRoom, Mood.Evening, 2,
                     Pic("scenery/sofa", -130, -60, 2000),
-                    Friend("mouse", -300, Pose.Sleep, 1.55f, -215).Feels(Feeling.Scared).Meant(),
+                    Friend("mouse", -190, Pose.Sleep, 1.55f, -215).Mirrored().Feels(Feeling.Scared).Meant(),
                     Friend("bear", 60, Pose.Sit, 1.6f, -450))),
             ("zarir", "In my opinion, we need six televisions.",
                 View(Place.LivingRoom, Mood.Evening, 1.2f,
@@ -239,7 +239,7 @@ public sealed partial class C12_L11 : Lesson
                 View(Place.Garden, Mood.Night, 1.25f,
                     Friend("pip", -330, Pose.Jump, .75f, -330), Friend("jun", -720, Pose.Cheer, .8f, -330),
                     Pic("scenery/open cottage", 420, 60, 1250),
-                    Television(400, -190, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
+                    Table(400, -410, 520, 100), Television(400, -90, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
         ],
     ]);
 
@@ -262,7 +262,7 @@ public sealed partial class C12_L11 : Lesson
         Sprite[] things = [Gymnast, Ball, Shuttle, "🏀"];
         static float Across(int hour) => -110 + hour * 290;
         static float Down(int row) => 160 - row * 142;
-        Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) == 2 ? 150 : 118));
+        Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) is 0 or 2 ? 150 : 122));
         static Node Light(float x, float y) => Group("light", x, y, 290, 146, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false });
         static Node Head(string name, float x, float y, float width, Node look) => Group(name, x, y, width, 134, new Shape { Color = Color.Clear }, RightMark(width, 134), look, WrongSign(110));
         static Node Sign(int row) => AsOne(Box(0, 0, 240, 122, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 80, 0, 0, 230, color: Color.White, weight: 800));

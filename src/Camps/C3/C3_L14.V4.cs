@@ -78,7 +78,7 @@ public sealed partial class C3_L14
             ])),
             ("zarir", "Fox can't find me! He can't find me! Oh no!", View(Place.LivingRoom, Mood.Evening, 1.5f, 0, 0,
             [
-                .. Fox(-400, Pose.Hush, 1.15f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
+                .. Fox(-400, Pose.Hush, .9f, -430).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
                 Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f),
                 Pic("box front", 360, -160, 660),
             ]).Bare()),
@@ -127,13 +127,14 @@ public sealed partial class C3_L14
             // We see what he sees: she is only in the water.
             ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(Place.River, Mood.Evening, 1.3f, 0, 110,
             [
-                Stretched("lake at night", 0, 0, 1960, 1120),
-                Pic("seeker", 270, -20, 980).Wobbles(2, .3f, .8f).Wobbles(2, 2, .8f),
+                // They stand behind the bank, and upside down before it.
+                .. Fox(230, Pose.Stand, .63f, 5).Select(f => f.Looks(0, -8).Floating()),
+                Friend("mouse", -270, Pose.Point, 1, 5).FacingRight().Floating(),
+                Group("water", 0, -245, 1960, 620, new Mask(), Stretched("lake at night", 0, 0, 1960, 640), Pic("seeker", 230, 119, 525).Turned(180).Wobbles(2, .3f, .8f).Wobbles(2, 2, .8f)),
+                Box(0, 68, 1960, 60, 0, "#7FC46A", "#4C8F47"),
                 // The water moves over them.
-                .. new[] { 300, 60, -190 }.Select((y, i) => Stroke("M 0 0 q 60 -26 120 0 t 120 0 t 120 0", 10, "#FFFFFF70").At(60 + i * 50, y).Bobs(40, 0, i * .4f, 1.2f)),
-                Pic("🪷", -230, 330, 240),
-                Stretched("round piece/lawn", -760, -430, 900, 360),
-                Friend("mouse", -600, Pose.Point, 1.25f, -370).FacingRight(),
+                .. new[] { -20, -150, -270 }.Select((y, i) => Stroke("M 0 0 q 60 -26 120 0 t 120 0 t 120 0", 8, "#FFFFFF70").At(30 + i * 40, y).Bobs(40, 0, i * .4f, 1.2f)),
+                Pic("🪷", -430, -230, 240),
             ])),
             ("pip", "Here I am! You looked everywhere, Fox, but not on your hat!", View(Place.Park, Mood.Night, 1.9f, 0, 0,
             [

@@ -12,7 +12,7 @@ public sealed partial class C3_L14
         {
             "behind" => (.34f, -.44f, .72f),
             "in" => (0f, thing.Name switch { "🧺" => -.12f, "box front" => -.3f, _ => .02f }, .8f),
-            "under" => (0f, -.5f, thing.Name == "🪑" ? .36f : .52f),
+            "under" => (0f, -.5f, thing.Name == "🪑" ? .27f : .52f),
             // A tent is flat, and a chair has a back.
             _ => (0f, thing.Name switch { "⛺" => .05f, "🪑" => 0, "☂️" => .4f, _ => .3f }, .6f),
         };
@@ -58,7 +58,7 @@ public sealed partial class C3_L14
     static Node OnTheBed(string name, float x, float y, float size)
     {
         Node Bed() => Near("wooden bed", x, y, size);
-        Node Who(Pose pose) => Friend(name, x, pose, size / 1000, y + size * .04f).Floating();
+        Node Who(Pose pose) => Friend(name, x, pose, size / 1000, y - size * .06f).Floating();
         return Playing(name, x, y + size * .1f, size * .9f, size * .7f, AsOne(Bed(), Who(Pose.Sit)), Bed(), Who(Pose.Jump));
     }
 
@@ -196,8 +196,8 @@ public sealed partial class C3_L14
                 Friendly("Panda", -510, .62f, -470),
                 Small("Mouse", "mouse", -270, -225, .68f, -270, -190),
                 Small("Snail", "🐌", -95, -235, .68f, -75, -200),
-                Small("Frog", "🐸", 240, -340, .43f, 150, -390),
-                Small("Duck", "🦆", 590, -340, .68f, 440, -390),
+                Small("Frog", "🐸", 240, -395, .43f, 190, -395),
+                Small("Duck", "🦆", 590, -395, .68f, 520, -395),
                 // Only her ears look out, so the stone can be touched as well.
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
@@ -218,6 +218,8 @@ public sealed partial class C3_L14
             Pic("🌳", -640, 330, 1560),
             Stroke("M 0 0 C 70 -30 150 -40 290 -26", 34, "#9A6A4C", "#6E4434").At(-660, 140),
             Pic("box front", -175, -170, 500),
+            // Whoever is in the water is wet up to the tummy.
+            Cut("M -400 0 A 400 66 0 0 0 400 0 Z", 0, "#7CC6F9", "#5DB5F2").At(420, -334),
         ];
         foreach (var place in hiding) scene.Add(place).Touchable = false;
         Node Spot(string name) => part.cardTransList.First(c => c.Name == name);

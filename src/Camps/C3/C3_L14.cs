@@ -93,13 +93,13 @@ public sealed partial class C3_L14 : Lesson
             Seeks(Place.Forest, Mood.Day, 1.6f, -200, Hider("snail", "under", "🍄", 0, 880, "🐌")),
             Seeks(Place.Farm, Mood.Day, 1.5f, 0, Hider("duck", "in", "🪣", 0, 640, "🦆")),
             Seeks(Place.Meadow, Mood.Evening, 1.5f, 0, Friend("bear", -500, Pose.Shrug, 1.2f, -430), Friend("fox", 330, Pose.Eyes, 1.1f, -430, wears: "🎩"), Friend("pip", 330, Pose.Cheer, .5f, 260).Floating()),
-            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "☂️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "in", "🪣", 620, 430, "🦆")),
-            Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "under", "🪑", -620, 560, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
-            Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
-            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "☂️", 640, 560)),
+            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "☂️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "on", "☂️", 620, 480, "🦆")),
+            Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "behind", "👢", -660, 520, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
+            Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "🪨", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
+            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("rabbit", "behind", "🧺", 0, 480), Hider("panda", "under", "☂️", 640, 560)),
             Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 700, aside: -.06f), InATree("owl", 640, 700)),
-            Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
-            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "☂️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
+            Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("panda", "behind", "🎩", -80, 430), Counts(), OnTheHat()),
+            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("mouse", "on", "🍄", -620, 480), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
         ];
         Deal(pages[^asked.Length..].Zip(asked, (page, answer) => new QuestionPage("", answer, page)));
         foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);

@@ -9,7 +9,7 @@ public sealed partial class C4_L05
 
     static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic(Toilet, x, -230, 330));
 
-    static Node SmallBath(float x) => Spot("bath", x, -230, 330, 340, Pic(Bath, x, -230, 330));
+    static Node SmallBath(float x) => Spot("bath", x, -260, 430, 270, Pic("scenery/long bath", x, -270, 430));
 
     static Node Slippers(float x) => Pic("slippers", x, -270, 360);
 
@@ -42,7 +42,7 @@ public sealed partial class C4_L05
                     Friend("panda", -480, Pose.Cheer, 1.15f, -350).Wears(Clothes.Slippers),
                     Kitten(170, -440, .95f)),
                 Teddy(-130),
-                SmallSofa(680)).Bare()).Or("bath"),
+                SmallSofa(680)).Bare()).Or("scenery/long bath"),
             new QuestionPage("Quack! Where are ten friends swimming?", "bath", View(Place.Bathroom, Mood.Evening, 1.35f, 0, 40,
                 SmallToilet(-430),
                 SmallSlippers(),
@@ -61,10 +61,11 @@ public sealed partial class C4_L05
                 Spot("bench", -430, -300, 380, 260, Pic("bench", -430, -310, 380)),
                 Spot("door", 110, -250, 260, 400, Near("door", 110, -230, 420)),
                 Spot("balcony", 330, 190, 600, 440, HighUp(330, 130), HighUp(330, 130, Friend("pip", 330, Pose.Cheer, .75f, 20))))),
-            new QuestionPage("All my rooms are in it. What is it?", "flat", Page(Place.Street, Mood.Night,
-                Spot("car", -390, -290, 420, 300, Pic("🚗", -390, -300, 420)),
-                Spot("bench", 790, -300, 300, 210, Pic("bench", 790, -310, 300)),
-                Spot("flat", 330, 20, 720, 860, Pic(Flat, 330, 20, 940),
+            new QuestionPage("My bed, my bath and my kitchen are in it. What is it?", "flat", Page(Place.Street, Mood.Night,
+                Spot("school", -390, -150, 520, 520, Pic("🏫", -390, -150, 560)),
+                Spot("shop", 790, -150, 520, 520, Pic("🏪", 790, -150, 560)),
+                // Nobody is at the window yet.
+                Spot("flat", 330, -150, 520, 520, Pic("🏢", 330, -150, 560),
                     Pic(Flat, 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))).Or("⛺"),
             new QuestionPage("I sit on it, but not to watch a film. Please knock!", "toilet", View(Place.Bathroom, Mood.Night, 1.35f, 0, 40,
@@ -75,7 +76,7 @@ public sealed partial class C4_L05
                     new Instead { of = juice },
                     // Somebody was quicker.
                     Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),
-                    Panda(-480, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()).Or("bath"),
+                    Panda(-480, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()).Or("scenery/long bath"),
             new QuestionPage("The floor is cold. What do I put on?", "slipper", View(Place.Kitchen, Mood.Snow, 1.35f, 0, 40,
                 cold,
                 Spot("slipper", 210, -260, 380, 380, Slippers(210),
@@ -85,14 +86,15 @@ public sealed partial class C4_L05
                 SmallBath(700)).Bare()).Or("sofa"),
             new QuestionPage("Tulips live here, high up over the street.", "balcony", Page(Place.Street, Mood.Evening,
                 Wall(60, 1000, "#BFD9F5"),
-                Spot("door", -330, -250, 260, 400, Near("door", -330, -230, 420)),
-                Spot("car", 720, -290, 380, 300, Pic("🚗", 720, -300, 380)),
+                // There are tulips everywhere.
+                Spot("door", -330, -250, 300, 400, AsOne(Near("door", -330, -230, 420), Pic("🌷", -470, -340, 170), Pic("🌷", -190, -340, 170))),
+                Spot("car", 720, -250, 380, 360, AsOne(Pic("🚗", 720, -300, 380), Pic("🌷", 680, -130, 150), Pic("🌷", 780, -130, 150))),
                 Spot("balcony", 60, 190, 600, 440, HighUp(60, 130), HighUp(60, 130, Friend("panda", 60, Pose.Water, .75f, 20)), Pic("💦", 200, -60, 220).Comes(.3f).Moves(200, -330, .5f, .6f)))),
             new QuestionPage("First it's full of water, then it's full of me!", "bath", View(Place.Bathroom, 1.35f, 0, 40,
                 dirty,
                 Teddy(-210),
                 SmallSlippers(),
-                Spot("bath", 340, -200, 460, 460, Pic(Bath, 340, -200, 460),
+                Spot("bath", 340, -220, 640, 340, Pic("scenery/long bath", 340, -230, 640),
                     new Instead { of = dirty },
                     Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370)),
                     Pic("💦", -130, 60, 300).Comes(.1f),
@@ -106,7 +108,7 @@ public sealed partial class C4_L05
                     Sofa(330, -270, 2.2f),
                     Friend("panda", 330, Pose.Sleep, 1.1f, -190),
                     Friend("🐈", 330, Pose.Sleep, .6f, 60).Comes(.4f),
-                    Pic("💤", 640, 230, 170).Comes(.6f))).Bare()).Or("bath"));
+                    Pic("💤", 640, 230, 170).Comes(.6f))).Bare()).Or("scenery/long bath"));
         foreach (var piece in HouseOfFriends()) quiz.Add(piece);
         return WithCounter(quiz,
             Page(Place.LivingRoom, Mood.Night,

@@ -111,7 +111,7 @@ public sealed partial class C4_L05 : Lesson
     [
         ("pip", "She isn't on the sofa.", Page(Place.LivingRoom,
             Sofa(130, -270, 2.4f),
-            Pic("pillow", 60, -60, 260).Moves(560, 330, .3f, .6f).Turns(120, .3f, .6f),
+            Pic("pillow", 60, -60, 260).Moves(560, 330, .3f, .5f).Turns(120, .3f, .5f).Moves(780, -330, .8f, .4f),
             Friend("pip", -520, Pose.Throw, 1.2f, -440)).Bare()),
         ("panda", "And she isn't under the sofa. Oh! My old sandwich!", View(Place.LivingRoom, 1.3f, 0, 60,
             Sofa(480, -250, 2.2f).Turned(-9),
@@ -182,7 +182,7 @@ public sealed partial class C4_L05 : Lesson
         Taught("balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
         new("sofa", "two sofas", "There are two sofas in the living room.", "It's long and soft, and my guests sit on it. What is it?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
-        new("toilet", "toilet beside the bath", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
+        new("toilet", "toilet beside the bath", "The toilet is next to the bath.", "It's next to the bath, and I knock first."),
     ],
     [
         // The kitten is in each of the photos.
@@ -190,7 +190,7 @@ public sealed partial class C4_L05 : Lesson
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250))).Bare(Furnishing.Bath),
-        Page(Place.Bathroom, Bath(-90, -240, 520), Pic(Toilet, 220, -150, 430), Friend("🐈", 322, Pose.Laugh, .5f, 38).Floating(), Pic("🧻", 40, -320, 150).Turns(-300, .1f, 1.2f).Moves(-190, -330, .1f, 1.2f)).Bare()
+        Page(Place.Bathroom, Bath(-190, -240, 620), Pic(Toilet, 290, -190, 350), Friend("🐈", 373, Pose.Laugh, .42f, -37).Floating(), Pic("🧻", 40, -340, 130).Turns(-300, .1f, 1.2f).Moves(-190, -350, .1f, 1.2f)).Bare()
     ],
     [
         // The kitten has moved in everywhere.
@@ -294,6 +294,11 @@ public sealed partial class C4_L05 : Lesson
                 ("toilet", AsOne(Pip(Pose.Sit, -100, .6f).Leaves(2.6f), Pic("🧻", -150, 160, 120).Bobs(0, 60, .3f))),
                 ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500))),
             }.Select(d => (d.Who, AsOne(d.Does).Sized(5 / 7f)))]);
+        // Once the kitten has been found, no eyes shine there any more.
+        var asked = scene.Get<ScratchPart>()!.problems;
+        var eyes = scene.AllBelow<InTheDark>().Select(dark => dark.Node.Parent!).First(thing => thing.Name == "kitten");
+        var found = Array.FindIndex(asked, question => question._answer == "kitten");
+        eyes.Add(new MovesWithQuestions { At = [.. asked.Select((_, i) => i > found ? (Vector2?)null : eyes.Position)], Sizes = [.. asked.Select(_ => eyes.Scale.X)] });
         scene.Add(waiting);
         foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Plank(0, 0, 34, 1100), Plank(-760, 68, 330, 34), Plank(-250, 0, 400, 34), Plank(445, 120, 680, 34), night })
             scene.Add(piece).Lowered = true;
@@ -318,14 +323,18 @@ public sealed partial class C4_L05 : Lesson
             new("Panda's flowers need sun and rain. Where are they?", "balcony", "bath, sofa", "They're on the balcony. Drink, little flowers!", new(Place.Hills), found =>
             [
                 .. found
-                    ? [Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860), Friend("🐈", 60, Pose.Bow, 1.3f, -260), .. Railing(0, -250, 1960, 200), Friend("panda", -430, Pose.Water, 1, -260).FacingRight()]
+                    ? [
+                        Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
+                        Box(0, -450, 1960, 260, 0, "#B9C3D6", "#8F9BB3"), Stretched("scenery/town", 200, -390, 1800, 260),
+                        Friend("🐈", 100, Pose.Cheer, 1.2f, -350).Floating(), Friend("panda", -380, Pose.Water, 1.15f, -430).FacingRight(), .. Railing(0, -280, 1960),
+                    ]
                     : new[] { Friend("panda", -110, Pose.Think, 1.35f, Feet), Pic("watering-can", 330, -240, 330) },
             ]),
             new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.All }, found => found
                 ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130)]
                 : [Friend("panda", -330, Pose.Hold, 1.3f, Feet, "🍿"), Friend("🐈", 230, Pose.Stand, 1.2f, Feet)]),
             new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "In the bath! Oh, the kitten is in it, too!", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
-                ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
+                ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -390), Friend("🐈", 200, Pose.Cheer, .95f, -350).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
                 : [Who("pip", -110, Pose.Toes, 1.4f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", 170, -350, 150), Pic("🐾", 360, -330, 130)]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "To the toilet! Stop, kitten, she needs that paper!", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
                 ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -190).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]

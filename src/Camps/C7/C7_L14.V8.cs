@@ -13,18 +13,20 @@ public sealed partial class C7_L14
     static Node Long(float x, float y = Ground, float size = 1, int dancers = 5, string last = "fox", bool sits = false)
     {
         const float step = 190;
-        var high = sits ? 330 : 490;
+        var high = sits ? 150 : 490;
         Node Dancer(int i)
         {
             var at = x + i * step * size;
             return AsOne(
-                Box(at, y + (high - 160) * size, 16 * size, 330 * size, 6, "#E0A24E", "#A86B2C"),
+                sits ? null : Box(at, y + (high - 160) * size, 16 * size, 330 * size, 6, "#E0A24E", "#A86B2C"),
                 Friend(i == dancers - 1 ? last : new[] { "panda", "rabbit", "👦🏽", "owl", "mouse" }[i % 5], at, sits ? Pose.SitOnTheGround : i % 2 == 0 ? Pose.Cheer : Pose.Dance, .54f * size, y).Meant());
         }
+        Node carried = AsOne(Enumerable.Range(0, dancers).Select(Dancer)),
+            body = AsOne(Enumerable.Range(1, (dancers - 1) * 3 + 1).Reverse().Select(i => Ring(x + i * step / 3 * size, y + (high + 36 * MathF.Sin(i * .8f)) * size, 260 * size)));
         return AsOne(
         [
-            .. Enumerable.Range(0, dancers).Select(Dancer),
-            .. Enumerable.Range(1, (dancers - 1) * 3 + 1).Reverse().Select(i => Ring(x + i * step / 3 * size, y + (high + 36 * MathF.Sin(i * .8f)) * size, 260 * size)),
+            // It lies behind those who sit.
+            .. sits ? [body, carried] : new[] { carried, body },
             Pic(Head, x - (sits ? 190 : 70) * size, y + (sits ? 200 : 520) * size, 430 * size),
         ]);
     }
@@ -64,7 +66,7 @@ public sealed partial class C7_L14
         static Node InWindow(string what, float x, Node seen) => Spot(what, x, 60, 430, 640,
             Kit.Window(x, 60, 370, 620, Landscape(new(Place.Hills, Mood.Night | (what == "snow" ? Mood.Snow : Mood.Day)), .75f, 0, 60), seen), []);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
-            Asked(new(Place.Kitchen, snowy), "There's a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!",
+            Asked(new(Place.Kitchen, snowy), "Grandma folded them, and there's a coin in one.", "dumplings", "Clink! Fox, catch the coin!",
                 Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260)),
                 Friend("pip", -680, Pose.Clap, 1.45f, -580), Cloth(), Spot("soup", "🍜", -330, -130, 330), Spot("dumplings", 40, -130, 330, 330, Bowl(40, -84, .66f), []), Spot("cake", "🎂", 400, -120, 330), Spot("fish", Fish, 770, -130, 340)),
             Asked(new(Place.LivingRoom, Mood.Night | Mood.Snow), "Bow and say thank you, but don't open it yet!", "red envelope", "The coin is in here! No, it's rolling on.",
@@ -76,7 +78,7 @@ public sealed partial class C7_L14
                 Friend("fox", -720, Pose.Ask, 1.15f, -400),
                 InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300))),
             Asked(new(Place.LivingRoom, Mood.Night), "Ding-dong! Grandma's family is at the door.", "family", "All of them, and the cat!",
-                Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300)),
+                Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -60, Pose.Cheer, 1.3f, -430), Friend("🐈", 560, Pose.Sit, 1.6f, -430), Rolls(200, -300, 400, -300)),
                 Doorway(-250), Two("friends", -660, Coat("bear", -100, Pose.Wave, .68f, "#57B55A"), Coat("panda", 100, Pose.Wave, .68f, "#FFC23D")),
                 Two("family", -250, Coat("dad", -100, Pose.Wave, .56f, "#3FA2E8"), Coat("mum", 100, Pose.Wave, .54f, "#F2729E")), Two("neighbours", 160, Friend("👨🏻‍🍳", -100, Pose.Wave, .56f), Friend("👮🏻", 100, Pose.Wave, .56f)),
                 Friend("grandma", 730, Pose.Clap, 1.2f, -430)),

@@ -28,7 +28,7 @@ public sealed partial class C7_L14 : Lesson
     public override Phrase[] Tale => ["The whole family comes home.", "Grandma hides a lucky coin in one dumpling, and it goes \"clink\" in Pip's bowl."];
 
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
-        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "red lantern", Head = "dragon's head";
+        Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon on poles", Tangerine = "🍊", Fish = "steamed fish", Lantern = "red lantern", Head = "dragon's head", Match = "burning match";
 
     internal const string Given = "envelope in both hands";
 
@@ -44,6 +44,7 @@ public sealed partial class C7_L14 : Lesson
             Cut("M -150 90 Q -196 170 -186 262 Q -160 236 -146 214 Q -150 268 -122 298 Q -102 262 -92 232 Q -80 274 -50 290 Q -40 250 -30 214 Q -14 240 6 244 Q 14 170 0 90 Z", 8, "#C9F24E", "#6CC22E"),
             Stroke("M -140 150 Q -158 190 -160 226 M -104 150 Q -112 200 -116 244 M -66 150 Q -66 196 -58 240 M -32 146 Q -28 176 -14 204", 6, "#5AAE2A"),
             Ear().Turned(78).At(-22, 40), Pic("scenery/cloth dragon's head", 0, 0, 600), Ear().At(62, 22)));
+        Sprite.Paint(Match, () => [Stroke("M 0 290 V -60", 44, "#E3B87C", "#B98348"), Pic("🔥", 0, 150, 330)]);
         // What is written on it is never seen in a mirror.
         Sprite.Paint(Given, () => [Pic(Envelope, 0, 0, 600)]);
         Sprite.Paint(Lantern, () =>
@@ -183,7 +184,7 @@ public sealed partial class C7_L14 : Lesson
 
     // Fox wants the lucky coin, and he looks for it everywhere.
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, firecracker", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
+        new("There's money in it. Take it with both hands! It's a …", "red envelope", "tangerine, firecracker", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, snowy), done => done
             ? [Friend("fox", -420, Pose.Hold, 1.35f, holds: Given), Friend("jun", 200, Pose.Head, 1.25f).Feels(Feeling.Surprised)]
             : [Friend("grandpa", -480, Pose.Stand, 1.3f), Friend("jun", 200, Pose.Clap, 1.25f)]),
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
@@ -193,7 +194,7 @@ public sealed partial class C7_L14 : Lesson
             : [Friend("fox", -200, Pose.Clap, 1.15f)]),
         new("Dad is lighting it. Stand back! It's a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 690, -40, 420).Comes(.1f).Shining(), Pic(Firecracker, 690, -190, 270).Shining()]
-            : [Friend("dad", -480, Pose.Point, 1.2f).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
+            : [Friend("dad", -480, Pose.Hold, 1.05f, holds: Match).FacingRight().Shining(), Friend("mei", 60, Pose.Stand, 1.05f).Shining()]),
         new("Boom! They're red, green and gold, high up in the sky: …", "fireworks", "lanterns, tangerines", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [.. new[] { -620, 360 }.Select(x => Burst(x, 170, 480)), .. Enumerable.Range(0, 12).Select(i => Pic(Coin, (i < 6 ? -620 : 360) + 235 * MathF.Cos(i * MathF.Tau / 6), 170 + 235 * MathF.Sin(i * MathF.Tau / 6), 100).Comes(.3f + i * .06f).Shining()), Friend("fox", -130, Pose.Cheer, 1.1f).Shining()]
             : [Friend("fox", -200, Pose.PointUp, 1.1f).Shining()]),
@@ -214,8 +215,9 @@ public sealed partial class C7_L14 : Lesson
         [
             new() { ["tangerine"] = (-390, -170, 1), ["drum"] = (-95, -170, 1), ["dumplings"] = (205, -170, 1.1f), ["red envelope"] = (500, -170, 1), ["fish"] = (800, -180, 1.1f) },
             new() { ["fireworks"] = (-570, 215, 1.45f), ["drum"] = (-590, -200, 1.35f), ["lantern"] = (600, 230, 1.2f), ["firecracker"] = (590, -190, 1.4f) },
-            new() { ["fireworks"] = (-650, 215, 1.45f), ["tangerine"] = (-640, -210, 1.1f), ["lantern"] = (640, 230, 1.4f), ["drum"] = (640, -200, 1.2f) },
-            new() { ["dragon dance"] = (-480, 10, 2.7f), ["Bear"] = (290, -60, 1.9f), ["lantern"] = (785, 200, 1), ["red envelope"] = (785, -210, 1) },
+            // All of them hang or shine over the street.
+            new() { ["fireworks"] = (-650, 215, 1.2f), ["red envelope"] = (-215, 215, 1), ["lantern"] = (215, 215, 1), ["tangerine"] = (650, 215, 1) },
+            new() { ["dragon dance"] = (-570, -110, 2.2f), ["Bear"] = (0, -150, 1.5f), ["lantern"] = (390, -200, .75f), ["red envelope"] = (770, -200, .75f) },
         ];
         Node[] cards = [.. things.Select(thing => Group(thing.Name, 0, 0, 330, 290, new Shape { Color = Color.Clear }, RightMark(330, 290), thing.Name switch { "dragon dance" => Long(-47, -121, .33f, 3), "Bear" => Friend("bear", 0, Pose.Drum, .5f, -160), _ => Pic(thing.Picture, 0, 0, 290).Shining() }, WrongSign(190), new MovesWithQuestions
         {
@@ -235,9 +237,9 @@ public sealed partial class C7_L14 : Lesson
                 Friend("fox", -600, Pose.Cheer, 1.5f, -600), Cloth(), Pic(Dumplings, -140, -110, 430), Pic(Fish, 290, -130, 480), Pic(Tangerine, 700, -130, 350)),
             Seen(1, Place.Garden, Mood.Night, [Post(600, 410), Pic("🧸", 0, -50, 680).Trembles()],
                 Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
-            Seen(2, Place.Street, Mood.Night, [Post(640, 450), Friend("mei", -210, Pose.PointUp, 1.3f, -390), Friend("jun", 210, Pose.Think, 1.3f, -390)],
+            Seen(2, Place.Street, Mood.Night, [Stroke("M -430 -470 Q 270 -400 970 -470", 10, "#7A4A22"), .. new[] { -215, 215, 650 }.Select(x => Box(x, 385, 8, 110, 4, "#7A4A22")), Friend("mei", -210, Pose.PointUp, .85f, -390), Friend("jun", 210, Pose.Think, .85f, -390)],
                 Burst(-755, 205, 400), Burst(755, 205, 400), OnPost(-50, 220, 400), Friend("mei", -480, Pose.Cheer, 1.3f, -430), Friend("jun", 480, Pose.Cheer, 1.3f, -430)),
-            Seen(3, Place.Street, Mood.Evening, [Post(785, 390)],
+            Seen(3, Place.Street, Mood.Evening, [Friend("rabbit", 390, Pose.Hold, .9f, -390), Friend("owl", 770, Pose.Hold, .9f, -390)],
                 Friend("bear", -660, Pose.Drum, 1.35f, -430), Long(-130, -400, 1.2f, 4)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
@@ -265,9 +267,9 @@ public sealed partial class C7_L14 : Lesson
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
             Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
             Has("goat", "🐐", -660, Pose.Stand, .8f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []).Stays(), Has("Rabbit", "rabbit", 710, Pose.Run, .75f)),
-        Asked(new(Place.Hills, Mood.Night), "Whoosh! Up it goes! What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
+        Asked(new(Place.Hills, Mood.Night), "Whoosh, boom! What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
             Night(Place.Hills, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430)),
-            Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
+            Spot("kite", -590, 130, 480, 480, Pic("🪁", -590, 130, 440), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
             Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),
         Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.",
             Night(Place.Garden, AsOne(Pic(Firecracker, -330, 10, 860), Face(-370, -10, 480), Pill("tongue", -362, -180, 90, 130, "#FF8FA8")).Wobbles(6, .2f).Wobbles(6, 1), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised)),
@@ -333,15 +335,15 @@ public sealed partial class C7_L14 : Lesson
             ("dragon", Bright(View(Place.Street, Mood.Night, 1.3f, 0, 50)), AsOne(SideBySide(3, 600).Select(x => Near("bush", x, -330, 680))),
                 [(goat, -600, -50, 520), ("dragon", 20, 60, 620), (frog, 610, -40, 460)],
                 Night(Place.Street, Friend("mei", -560, Pose.Laugh, 1.3f, -430), Friend("fox", 280, Pose.Hold, 1.55f, -470, Head).Feels(Feeling.Laughs))),
-            ("lantern", Bright(View(Place.Park, Mood.Night, 1.3f, 0, 50, Shine(20, 210, 1000), Post(20, 470), Friend("bear", -710, Pose.Eyes, 1.3f, -600), Friend("pip", 730, Pose.Shrug, 1.3f, -560), Cloth(), Bowl(20, -160, .6f))), Shine(20, 215, 420),
-                [("lantern", 20, 210, 460), ("tangerine", -310, -140, 300), ("drum", 350, -140, 320)],
+            ("lantern", Bright(View(Place.Park, Mood.Night, 1.3f, 0, 50, Post(20, 400), Friend("bear", -710, Pose.Eyes, 1.3f, -600), Friend("pip", 730, Pose.Shrug, 1.3f, -560), Cloth(), Bowl(20, -160, .6f))), null,
+                [("lantern", 20, 220, 330), ("red envelope", -310, -140, 320), ("drum", 350, -140, 330)],
                 Night(Place.Park, OnPost(0, 250, 460), Friend("grandma", -680, Pose.Cheer, 1.3f, -600), Friend("pip", -300, Pose.Eat, 1.2f, -560, Dumplings), Friend("bear", 320, Pose.Eat, 1.3f, -600, Dumplings), Friend("mei", 720, Pose.Clap, 1.25f, -600), Cloth())),
             ("red envelope", View(Place.Bedroom, Mood.Night, 1.4f, 0, 40, Pic("pillow", -60, -130, 1150).Floating(), Friend("jun", -60, Pose.Shoulders, 1.4f, -610).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep)).Bare(), Duvet(0, -420, 2060, 360, "#5E8FE8"),
                 [("tangerine", 340, -110, 290), ("red envelope", 760, -100, 340), ("drum", -740, -110, 320)],
                 Close(Place.LivingRoom, snowy,
                     [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
             ("firecracker", Bright(View(Place.Mountains, Mood.Night, 1.3f, 0, 50, Friend("fox", -640, Pose.Think, 1.25f, -400))), Pic("🎩", 0, -230, 440).Turned(180),
-                [(frog, 30, 30, 400), ("firecracker", 480, -190, 360), ("tangerine", 800, -210, 260)],
+                [(frog, 30, 30, 400), ("firecracker", 480, -290, 300), ("tangerine", 800, -310, 230)],
                 Night(Place.Mountains, Shine(380, 80, 1000), Pic("🌝", 380, 80, 540), Pic("🎩", 380, 390, 260).Wobbles(8, .4f), Pic("smoke", -560, 330, 260), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];
         foreach (var round in rounds) round.Happens.With(new UntilNextQuestion()).Touchable = false;
