@@ -102,7 +102,7 @@ public sealed partial class C2_L01 : Lesson
         ], Place.Snow).Living(
             // Somebody has borrowed it.
             Playing("cap", -740, 290, 260, 230, Cap(), Friend(Dyed("🐦", "#F2545B"), -740, Pose.Fly, .8f, 60).Moves(-420, 60, .1f, .7f), Cap().Moves(-420, 400, .1f, .7f)).Nearer(1.6f),
-            Playing("coat", 220, 130, 270, 300, Coat(), Friend("owl", 220, Pose.Cheer, .8f, -110).Wears(Clothes.Coat).Feels(Feeling.Happy).Floating()).Nearer(1.5f, -45),
+            Playing("coat", 220, 130, 270, 300, Coat(), Friend("owl", 220, Pose.Cheer, .66f, -25).Wears(Clothes.Coat).Feels(Feeling.Happy).Floating()).Nearer(1.7f, 30),
             // It is much longer than anybody thinks.
             Playing("scarf", -240, -150, 270, 270, AsOne(Snowman("snowman"), Scarf()),
                 RoundTheFir("M -600 210 Q -380 330 -240 190"),

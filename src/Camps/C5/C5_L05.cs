@@ -186,10 +186,10 @@ public sealed partial class C5_L05 : Lesson
         var quiz = AskOnPages(Place.River, "rabbit",
             new QuestionPage("Blow! It's light, and it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, waits, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
                 Thing("feather", "🪶", 730, 480, new Instead { of = waits }, Friend("pip", -660, Pose.Shout, 1.4f, Feet).FacingRight(), Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))).Or("🍎"),
-            new QuestionPage("It's hard, and in the pond it goes plop.", "stone", View(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
-                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
+            new QuestionPage("It's hard, and in the pond it goes plop.", "stone", View(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-560, -110, 760, 190), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
+                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 330, .1f, .3f).Moves(-610, -60, .4f, .25f), Pic("💦", -610, 110, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -130, 430, 90, "#7FCBF2").Appears(.65f),
                     // It throws up who was in there.
-                    Friend("🐸", -400, Pose.Jump, .8f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -60, .75f, .3f).Moves(-90, Feet, 1.05f, .3f)))).Or("🎈"),
+                    Friend("🐸", -450, Pose.Jump, .8f, -130).Feels(Feeling.Laughs).Comes(.7f).Moves(-350, 20, .75f, .3f).Moves(-230, Feet, 1.05f, .3f)))).Or("🎈"),
             new("Who is singing high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -230, 10, 250), Spot("snail", "🐌", 350, 0, 250),
                 Spot("red bird", "red bird", 60, 310, 250, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 300, 330, 210).Comes(.2f))).Stays()),
             new QuestionPage("Bear wants to get wet today. What does he need?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, bear, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),

@@ -191,12 +191,12 @@ public sealed partial class C8_L04 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("went", "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
-        Taught("saw", "Jun saw a bird in a very tall tree.", "It was far away. He needed his telescope."),
-        Taught("ate", "Bear ate two sandwiches.", "Oh no, the lunch box is empty!"),
-        Taught("drank", "Rabbit drank something orange.", "Just one more sip! Her nose is orange, too."),
-        Taught("had a picnic", "Panda and I had a picnic.", "There are ants on the blanket."),
-        Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
+        Taught("went", "The bus went up the hill.", "Off it went! Bye-bye, school!"),
+        Taught("saw", "Jun saw a bird in a very tall tree.", "It was far away, but he saw it."),
+        Taught("ate", "Bear ate two sandwiches.", "He ate it all. Now he's as round as a ball!"),
+        Taught("drank", "Rabbit drank something orange.", "She drank it all. Now her nose is orange, too."),
+        Taught("had a picnic", "Panda and I had a picnic.", "They had it on the grass, and the ants came, too."),
+        Taught("came home", "Pip came home at four.", "She came in and said, \"Mum! I'm back!\""),
     ],
     [
         Page(Place.Hills, Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200),

@@ -464,7 +464,7 @@ public sealed partial class C9_L05 : Lesson
             dragItemList = [.. animals.Zip(
                 // Cat and frog stay, so that nobody is left alone.
                 new[] { -560, -112, 112, 560, -336, 336 },
-                (a, x) => Group(a.Name, x, 0, 220, 240, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 240), a.Name == "dog" ? Pic("🦴", -90, -75, 125) : null, WrongSign(130)))],
+                (a, x) => Group(a.Name, x, 0, 220, 240, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 5, 258), a.Name == "dog" ? Pic("🦴", -90, -75, 125) : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
             s_parent = Group("behind", 0, 120, 0, 0),

@@ -26,6 +26,9 @@ public sealed partial class Actor
     /// <summary>Whoever usually wears a dress has trousers on.</summary>
     bool HasSkirt => Role.HasSkirt && !IsBathing && (Clothes & (Clothes.Pyjamas | Clothes.TShirt)) == 0;
 
+    /// <summary>In the cold there are trousers below.</summary>
+    bool HasBareLegs => Clothes.HasFlag(Clothes.Shorts) && !Clothes.HasFlag(Clothes.Coat);
+
     bool IsInPyjamas => Clothes.HasFlag(Clothes.Pyjamas);
 
     /// <summary>Animals bathe and swim in their fur, unless they are given a colour; people in a bathing suit.</summary>

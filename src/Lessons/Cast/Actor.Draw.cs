@@ -303,12 +303,12 @@ public sealed partial class Actor
         var leg = isNear ? b.NearLeg : b.FarLeg;
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
-        var color = IsInPyjamas ? night : IsBathing ? Role.Skin : Trousers ?? Role.Trousers;
+        var color = IsInPyjamas ? night : IsBathing ? Role.Skin : Trousers ?? (HasBareLegs ? Role.Skin : Role.Trousers);
         Vector2 root = new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), foot = leg.End + new Vector2(0, 7);
         // Their thighs point at us.
         var knee = Shown.Legs == Layer.Front ? 16 : 0;
-        Roll.Draw(canvas, root, leg.Bend, foot, share => (Leg + knee * (1 - share), color), IsKnitted ? Prints.Denim(canvas) : null);
-        if ((IsKnitted || IsInPyjamas) && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
+        Roll.Draw(canvas, root, leg.Bend, foot, share => (Leg + knee * (1 - share), color), IsKnitted && !HasBareLegs ? Prints.Denim(canvas) : null);
+        if ((IsKnitted && !HasBareLegs || IsInPyjamas) && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 30, color.Lighter(.1f));
         // Who stands on nothing lets the toes hang.
         canvas.RotateDegrees(-Math.Clamp(b.Turn - 45, 0, 45), leg.End.X, -leg.End.Y);
         if (!isNear && Clothes.HasFlag(Clothes.OneShoe)) HandsAndShoes.Foot(canvas, leg.End, Role.Skin);
