@@ -3,11 +3,11 @@ namespace Kestova.Camps;
 // What comes of it when two are hungry.
 public sealed partial class C1_L10
 {
-    const string Milk = "milk before blue";
+    const string Milk = "milk in a blue glass";
 
-    // On a white card nobody would see it.
+    // On white nobody would see the other one.
     [ModuleInitializer]
-    internal static void PaintMilk() => Sprite.Paint(Milk, () => [Oval(0, 0, 590, 590, "#A8DBFF", "#5DB5F2"), Pic("glass of milk", 0, 0, 460)]);
+    internal static void PaintMilk() => Sprite.Paint(Milk, () => [Pic(Dyed("glass of milk", "#3D8BE0"), 0, 0, 590), Pic("glass of milk", 0, 22, 500)]);
 
     public Node V7()
     {

@@ -37,7 +37,7 @@ public sealed partial class C1_L10 : Lesson
     static readonly Sprite[] foods =
     [
         PictureOf("cheese"), PictureOf("tomato"), PictureOf("cucumber"), PictureOf("chicken"), PictureOf("cake"),
-        PictureOf("rice"), PictureOf("noodles"), "🥚", "glass of milk", "🍎",
+        PictureOf("rice"), PictureOf("noodles"), "🥚", Milk, "🍎",
     ];
 
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
