@@ -56,18 +56,19 @@ public sealed partial class C10_L13
             ["satellite"] = (-850, -295, 200),
         };
         // Who is found passes before the sun.
+        var sun = Glowing("☀️", 0, -20, 400, 2.4f);
         Dictionary<string, Node> near = new()
         {
-            [Mars] = Comes(In(Mars, 0, -60, 800), In("🚩", 40, 420, 330).Comes(.3f), Friend("fox", -260, Pose.Cheer, .55f, 240).Meant()),
+            [Mars] = Comes(In(Mars, 0, -150, 680), In("🚩", -20, 250, 270).Comes(.3f), Friend("fox", -220, Pose.Cheer, .42f, 62).Meant()),
             [Neptune] = Comes(In(Neptune, 0, 20, 800), In("🐋", -560, -160, 420).Moves(-300, 330, .1f, .6f), In("💦", 330, 330, 260).Comes(.6f)),
             [Jupiter] = Comes(In(Jupiter, 130, 20, 960), In("🎂", -480, -130, 430), In("💨", -190, -40, 300).Wobbles(9, .3f)),
-            [Mercury] = Comes(In(Mercury, 0, -80, 660), Friend("mouse", -40, Pose.Run, .8f, 230).Meant()),
-            [Saturn] = Comes(In(Dressed, 0, -50, 960).Wobbles(8, .2f).Wobbles(8, .9f), In("🎩", -40, 400, 280)),
-            [Earth] = Comes(In(Earth, 0, -180, 700), In("🏠", -130, 260, 330), Friend("mum", 170, Pose.Wave, .6f, 140).Meant()),
+            [Mercury] = Comes(In(Mercury, 0, -150, 560), Friend("mouse", -40, Pose.Run, .5f, 100).Meant()),
+            [Saturn] = Comes(In(Dressed, 0, -130, 860).Wobbles(8, .2f).Wobbles(8, .9f), In("🎩", -40, 270, 240)),
+            [Earth] = Comes(In(Earth, 0, -180, 640), In("🏠", -120, 200, 290), Friend("mum", 140, Pose.Wave, .42f, 70).Meant()),
             [Venus] = Comes(In(Venus, 0, 20, 800), In("☁️", -330, -170, 560).Moves(-120, 120, .1f, .7f), In("☁️", 360, 130, 560).Moves(150, -90, .1f, .7f)),
             [Uranus] = Comes(In("pillow", 0, -200, 900), In(Uranus, 0, 60, 800).Turns(82, .1f, .8f), In("💤", 400, 330, 260).Comes(.6f)),
         };
-        static Node Comes(params IEnumerable<Node> seen) => Later(Group("near", 0, -20, 0, 0, [Glow(0, 0, 1500), .. seen]).Sized(.6f).Leaves(2.4f));
+        Node Comes(params IEnumerable<Node> seen) => Later(Group("near", 0, -20, 0, 0, [new Instead { of = sun }, Glow(0, 0, 1500), .. seen]).Sized(.6f).Leaves(2.4f));
         var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
         part.cards = [.. things.Select(t => t.Gets is not null
             ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
@@ -82,7 +83,7 @@ public sealed partial class C10_L13
         [
             Stars(),
             Group("picture", 60, 460, 0, 0, SideBySide(8, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 74))))),
-            Glowing("☀️", 0, -20, 400, 2.4f), .. near.Values, .. part.cardTransList,
+            sun, .. near.Values, .. part.cardTransList,
         ]));
     }
 
@@ -263,25 +264,24 @@ public sealed partial class C10_L13
             At("Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600),
                 Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)).At(680, -220).Sized(1.05f),
                 Stays(Venus, 200, -180, 350)),
-            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 110, -200, 300),
+            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, -430, -200, 300),
                 Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f),
-                    In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("crumbs", 650, 130, 330).Comes(1),
-                    In("😋", 10, 330, 150).Comes(9)).At(-350, -80).Sized(.75f),
-                Stays(Sun, 600, -60, 600)),
+                    In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("😋", 10, 330, 150).Comes(9)).At(60, -80).Sized(.75f),
+                Stays(Sun, 660, -60, 580)),
             At("You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450),
                 Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .6f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f),
                 Stays(Mars, 690, -200, 300)),
-            At("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -480, -180, 350),
-                Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)).At(540, -40).Sized(.95f),
-                Stays(Mercury, -40, -220, 270)),
+            At("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -530, -180, 350),
+                Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)).At(80, -40).Sized(.95f),
+                Stays(Mercury, 700, -220, 270)),
             At("One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, 150, -120, 460),
                 Acts(Mars, 140, -90, 520, In(Mars, 140, -90, 520), In("🏠", 140, 250, 300).Comes(.1f), In("🧹", 420, 130, 330).Comes(.5f).Wobbles(16, .6f)).At(-440, -190).Sized(.6f),
                 Stays(Neptune, 700, -130, 450)),
             At("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -440, -180, 360),
                 Acts(Venus, 150, -80, 520, In(Venus, 150, -80, 520), In("whole-pizza", 150, 260, 330).Comes(.1f), In("🔥", 430, 130, 230).Comes(.4f)).At(690, -190).Sized(.6f),
                 Stays(Neptune, 130, -130, 450)),
-            At("It rolls on its side, pale and cold.", Uranus, "Good night!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, 80, -130, 450),
-                Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f)).At(-440, -120).Sized(.8f)),
+            At("It rolls on its side, pale and cold.", Uranus, "Good night!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, -420, -130, 450),
+                Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f)).At(70, -120).Sized(.8f)),
             At("Number eight is the last stop. Everybody out!", Neptune, "Brr! Now Neptune has got a hat.", Stays(Uranus, -400, -120, 430), Stays(Earth, 100, -150, 400),
                 Acts(Neptune, 600, -110, 460, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
             At("It's so bright! Without it, all the others are dark.", Sun, null, late, Stays(Saturn, -380, -60, 560), Stays(Venus, 140, -130, 440),

@@ -74,7 +74,8 @@ public sealed partial class C10_L13 : Lesson
                 Pic("🧀", 620, -220, 300))],
             // She bites into it.
             ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
-                Sight(Saturn, In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f)))),
+                Sight(Saturn, In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f),
+                    AsOne(new[] { (-605f, -92f), (-440, -97), (-260, -55), (-87, 18) }.Select((at, i) => In(i % 2 == 0 ? "🧊" : "🪨", at.Item1, at.Item2, 130).Wobbles(9, .1f + i * .2f)))))),
             ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
                 Sight(Jupiter, In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 290, .1f, .7f)))),
             ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",

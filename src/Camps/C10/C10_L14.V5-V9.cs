@@ -99,19 +99,19 @@ public sealed partial class C10_L14
             ("swim", "without a rubber ring", "Can you … without a rubber ring?", Page(Place.Beach, Either(AsOne(Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300)),
                 [Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f)],
                 [Friend("panda", -280, Pose.Hold, 1.25f, holds: "🛟"), Friend("🐟", 330, Pose.Wave, 1.3f)])),
-                "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Splash!"),
+                "Then jump in, little fish!", "Stay near the beach with me.", "We'll learn it together. Splash!"),
             ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Either(AsOne(Friend("mouse", -260, Pose.RideABike, 1.7f), Friend("snail", 480, size: 1.4f)),
                 [Friend("mouse", -260, Pose.RideABike, 1.7f).Moves(260, Ground, .1f, 1.5f), Friend("snail", -560, size: 1.4f), Pic("💨", -160, -200, 260)],
                 [Friend("mouse", -560, Pose.Push, 1.7f).AtIt().FacingRight(), Pic("🚲", -110, -140, 500), Friend("snail", 440, size: 1.4f), Pic("🎶", 330, 260, 230)])),
-                "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
+                "Race you to the corner!", "Then go slowly. Snail is coming, too.", "Then we'll walk and sing."),
             ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Either(AsOne(Friend("bear", -280, Pose.Cook, 1.2f), Friend("🐔", 460, Pose.Wave, 1.2f)),
                 [Friend("bear", -280, Pose.Hold, 1.2f, holds: "🍳"), Friend("🐔", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised)],
                 [Friend("bear", -420, Pose.Hold, 1.2f, holds: "🧀"), Pic("🍞", 60, -190, 380), Friend("🐔", 460, Pose.Cheer, 1.2f)])),
-                "<by=bear>One for me, please!", "Grandpa will hold the pan.", "Never mind. We'll have bread and cheese."),
+                "<by=bear>One for me, please!", "<by=bear>Then I'll hold the pan for you.", "Never mind. We'll have bread and cheese."),
             ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Either(AsOne(Friend("fox", -330, Pose.Draw, 1.2f), Friend("🐱", 460, Pose.Promise, 1.2f)),
                 [Friend("fox", -400, Pose.Cheer, 1.2f), Friend("🐱", 460, Pose.Laugh, 1.2f), Friend("🐈", 60, Pose.Jump, 1.2f)],
                 [Friend("fox", -330, Pose.Shrug, 1.2f), Friend("🐱", 330, Pose.Ears, 1.3f)])),
-                "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
+                "Meow! It nearly jumped off the paper.", "It's a bit wobbly, but it can jump!", "Start with two ears. The rest is easy."),
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
         (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];

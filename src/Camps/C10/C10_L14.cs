@@ -111,7 +111,7 @@ public sealed partial class C10_L14 : Lesson
         {
             Violin => Friend(who, x, Pose.PlayTheViolin, size, y),
             Cello => Cellist(who, x, size, y),
-            Drums => Friend(who, x, Pose.Drum, size, y).With(Pic(Drums, 0, -150 * size, 260 * size)),
+            Drums => Friend(who, x, Pose.Drum, size, y),
             Trumpet => Friend(who, x, Pose.PlayTheTrumpet, size, y),
             Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size)),
             Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size)),
@@ -142,7 +142,7 @@ public sealed partial class C10_L14 : Lesson
         ([("zarir laughs", "Don't sit in front of my trombone!")], ViewOf(120, -60, 1.35f),
             [
                 Player("zarir", -420, Trombone, 1.2f),
-                Friend("fox", 360, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
+                Pic("scenery/stool", 360, -235, 300), Friend("fox", 360, Pose.Sit, 1.1f).Feels(Feeling.Surprised),
                 Pic("🎩", 360, 250, 200).Moves(640, 420, .8f, .6f).Turns(200, .8f, 1).Moves(780, -280, 1.4f, .6f),
             ]),
         ([("owl", "Panda has the cymbals. He only plays once, at the end.")], ViewOf(420, -40, 1.5f),
@@ -267,7 +267,7 @@ public sealed partial class C10_L14 : Lesson
                 Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, Feet)),
                 During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, Feet).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, Feet)),
 
-                Comes("drums", 13, int.MaxValue, View(Place.Mountains, Mood.Night | Mood.Rain, 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
+                Comes("drums", 13, int.MaxValue, View(Place.Mountains, Mood.Night | Mood.Rain, 1.3f, 0, 60, Player("bear", -420, Drums, 1.25f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
                 Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460), Pic("💥", 460, -190, 560), Pic(Cymbals, 460, -190, 420)),
                 During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
                 Box(105, 486, 1330, 100, 36, "#FFF6DC"), SideBySide(5, 17).Select(y => Flat("line", 105, 486 + y, 1270, 4, "#D9CBB0", 0)),

@@ -1,3 +1,5 @@
+using static Kestova.Lessons.HappensWithWords;
+
 namespace Kestova.Camps;
 
 // Each hero is seen where help is needed, and at home.
@@ -6,7 +8,7 @@ public sealed partial class C10_L16
     // The thief comes through town, and somebody is always in his way.
     public Node V4()
     {
-        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Oval(200, 290, 110, 100, "#F3DC9A"));
+        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Oval(0, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Oval(-60, 330, 110, 100, "#F3DC9A"));
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("Pip can't come down. Who's a superhero?", Hero, Page(Place.Street, Mood.Night,
                 house, Friend("pip", -560, Pose.Beg, .9f, 130),
@@ -57,8 +59,9 @@ public sealed partial class C10_L16
         return part.TellsAmong(Place.LivingRoom,
             ("A cat can't come down!", "The cat is in [danger]!", "bed, love, water",
                 "I'll bring a ladder and some fish.",
-                Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
-            ("Grandpa's socks are gone!", "Did somebody [steal] his socks?", "eat, paint, read", "They're on your feet, Grandpa!",
+                Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280),
+                    Until(Super("bear", -560, Pose.Phone, 1.15f), Super("bear", -560, Pose.Hold, 1.15f, holds: "🐟"), Pic("🪜", -130, -40, 620).Comes(.2f)))),
+            ("Grandpa's socks are gone!", "Did somebody [steal] his socks?", "count, paint, read", "They're on your feet, Grandpa!",
                 Page(Place.Meadow,
                 [
                     Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
@@ -69,17 +72,18 @@ public sealed partial class C10_L16
             ("A sandwich is flying!",
                 "The [invisible] fox is eating it.", "sleepy, frozen, purple",
                 "Leave a bite for the baker!",
-                Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
+                Page(Place.Shop, Until(Pic("🥪", 60, 80, 560), Pic("🥪", 60, 80, 560).Grows(.45f, .2f, 1.6f)), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
             ("The bus waits for Snail every day!", "Being slow is her [superpower].", "promise, villain, danger",
                 "And the driver can read the newspaper.",
-                Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
+                Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f), Then(Pic("📰", 130, 50, 190).Comes(.2f)))),
             ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "promise, superpower, danger", "He even cleans the wheels.",
                 Page(Place.Street,
                     Pic("🚌", 260, -40, 820),
                     Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🧽"),
                     Pic("🫧", -60, 60, 300),
-                    Pic("🪣", -700, -260, 260))),
-            ("<by=zarir>I'll never take a colour again.", "That's a [promise]!", "villain, superpower, danger", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
+                    Pic("🪣", -700, -260, 260),
+                    Then(Pic("🫧", 70, -230, 230).Comes(.2f), Pic("✨", 480, -230, 230).Comes(.6f)))),
+            ("<by=zarir>I'll never take a colour again.", "That's a [promise]!", "villain, superpower, danger", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960), Then(Super("bear", -720, Pose.Hold, .95f, holds: "✏️")))));
     }
 
     // Three heroes hear what has happened.
@@ -87,7 +91,7 @@ public sealed partial class C10_L16
     {
         static Node Stands(string who, float x) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1));
         static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1), helps);
-        Node bus = AsOne(Pic("🚌", -440, -60, 700), Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
+        Node bus = AsOne(Pic("🚌", -440, -60, 700), Stretched("🎩", -250, -368, 330, 110)), late = AsOne(Pic("⏰", -760, -250, 260), Oval(-730, 200, 380, 320, Color.White), Oval(-570, 60, 56, 50, Color.White), Pic("🍕", -730, 200, 240)), kite = Pic("🪁", -480, 210, 300),
             leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
         return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
             new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
@@ -148,7 +152,7 @@ public sealed partial class C10_L16
     public Node V8()
     {
         Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -370, Pose.Stand, 1.1f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
-            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -740, Pose.Think, 1.1f), baby = Friend("👶🏻", -380, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired);
+            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -740, Pose.Mouth, 1.1f).Feels(Feeling.Tired), baby = Friend("👶🏻", -380, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired);
         (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
         [
             ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Lifts("🏠", 0, .8f, 450), Friend("mouse", 560, Pose.Cheer, 1.3f)),
@@ -205,7 +209,7 @@ public sealed partial class C10_L16
             new QuestionPage("Dad has forgotten his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
                 Thing("umbrella", "☂️", 100, 400), Spot("suitcase", "🧳", 600, -170, 420, new Instead { of = rabbit }, Super("rabbit", -330, Pose.Run, 1.1f), Pic("🧳", -560, -230, 280), Pic("💨", 40, -240, 300).Comes(.1f))),
                 "She was faster than the train.").Or("🎒", "🎩"),
-            new QuestionPage("Shh! The monster has our ball. What will Super Fox take?", "ball", View(Place.Cave, Mood.Night, 1.3f,
+            new QuestionPage("Shh! The dragon has our ball. What will Super Fox take?", "ball", View(Place.Cave, Mood.Night, 1.3f,
                 Friend("🐉", 150, Pose.Sleep, 1.6f, -230),
                 Spot("ball", "⚽", -420, -260, 300, Pic("⚽", -420, -80, 300).Bobs(0, 40, .3f), Pic("🥾", -500, -330, 150), Pic("🥾", -350, -330, 150)), Spot("crown", "👑", 650, -270, 300)),
                 "Invisible! You can only see his boots.").Or("🎩"),
@@ -227,11 +231,11 @@ public sealed partial class C10_L16
                 Spot("middle", 375, -90, 360, 700, Tower(375, 390, "owl", Pose.Stand)),
                 Spot("low", 750, -180, 360, 520, Tower(750, 260, "mouse", Pose.Read))),
                 "She doesn't need a ladder."),
-            new QuestionPage("Baby is so tired! What do he and Super Panda need?", "bed", Page(Place.Bedroom, Mood.Night | Mood.Rain, panda, baby,
+            new QuestionPage("Baby and Super Panda are so tired! What do they need?", "bed", Page(Place.Bedroom, Mood.Night | Mood.Rain, panda, baby,
                 Spot("drum", "🥁", 190, -210, 330),
                 Spot("bed", "🛏️", 620, -150, 520, new Instead { of = panda }, new Instead { of = baby }, Friend("panda", 420, Pose.SleepInBed, 1.25f),
                     Friend("👶🏻", -260, Pose.SleepInBed, .9f), Pic("💤", 300, 260, 260).Comes(.3f))).Bare(Furnishing.Bed),
-                "He falls asleep, and so does everybody else.").Or("⏰", "🪑"),
+                "They fall asleep, and so does everybody else.").Or("⏰", "🪑"),
             Told("Eight heroes, eight superpowers! What's yours?"),
         ]));
         foreach (var (i, hero) in heroes.Index())
