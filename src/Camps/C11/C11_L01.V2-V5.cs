@@ -105,7 +105,7 @@ public sealed partial class C11_L01
                 Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440), Pic("🫧", 0, 330, 330), Pic("🫧", 800, 130, 260))),
         new QuestionPage("Mouse has six drops of rain. Where does she keep them?", "test tube",
             View(Place.Garden, Mood.Rain, 1.3f, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90)),
-                Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("hat", "👒", 790, -240, 320)]),
+                Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("magnifying glass", MagnifyingGlass, 790, -220, 340)]),
             "Yes, a test tube. Now nobody will drink them.").Or("goggles").Then(View(Place.Garden, Mood.Rain, 1.8f, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
         new QuestionPage("Does anybody live in this drop of water? What will show us?", "microscope",
             View(Place.Laboratory, Mood.Night, 1.4f, Pic("soft light", -200, 100, 1000), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190),
@@ -114,7 +114,7 @@ public sealed partial class C11_L01
                 [.. InRows(15, 5, 270, 270, 0, 70).Select((at, i) => Friend(new[] { "🦑", "🦐", "🪼", "🐙" }[i % 4], at.X + i * 37 % 90, i % 2 == 0 ? Pose.Cheer : Pose.Wave,
                     .45f + i * 7 % 5 * .06f, at.Y - 120 + i * 53 % 100))])),
         new QuestionPage("Snail would like to see an ant's face. What does she need?", "magnifying glass",
-            View(Place.Garden, Mood.Evening, 1.7f, Friend("snail", -560, size: 2.1f, y: -400),
+            View(Place.Garden, Mood.Evening, 1.7f, Friend("snail", -735, size: 1.8f, y: -400),
                 Spot("magnifying glass", 160, -200, 360, 400, Pic(MagnifyingGlass, 160, -210, 400)), Other("test tube", TestTube, 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
             "Right! A magnifying glass fits into any bag.").Or("goggles").Then(View(Place.Garden, Mood.Evening, 2.2f, Friend("snail", -520, size: 2.6f, y: -440).Feels(Feeling.Surprised), Lens(330, 60, 700, Friend("🐜", 60, Pose.Wave, 2.1f, -370)))));
 
@@ -180,10 +180,10 @@ public sealed partial class C11_L01
             {
                 "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
                 "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
-                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: MagnifyingGlass), Ring(10, 270, 300, Pic("🐜", 0, 0, 250))),
+                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Point, 1.6f, -430), Lens(-64, 250, 330, Pic("🐜", 0, 0, 260)).Mirrored()),
                 // Never had it a better view.
                 "microscope" => Ring(490, 230, 480, Friend("🐜", 40, Pose.Cheer, 1.9f, -320)),
-                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -540, 330, 120).Moves(-540, 90, .2f, .5f)),
+                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -400, 480, 110).Moves(-400, 390, .2f, .5f)),
             };
         }
     }

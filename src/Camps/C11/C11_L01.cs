@@ -144,7 +144,7 @@ public sealed partial class C11_L01 : Lesson
                 View(Place.Kitchen, Mood.Evening, 1.5f, Fox(-560, Pose.Hold, 1.6f, -430, holds: "crumbs"),
                     Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580)))).Or(TestTube, "🔦")
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
-            new QuestionPage("The letters on Fox's ticket are tiny. What makes them look bigger?", "magnifying glass",
+            new QuestionPage("The letters on Fox's ticket are tiny. What can he hold over them?", "magnifying glass",
                 View(Place.Street, Mood.Night, 1.5f, Fox(-520, Pose.Hold, 1.5f, -420, holds: "🎫"),
                     Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🎫", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))).Or(TestTube, TheGoggles),
@@ -169,9 +169,9 @@ public sealed partial class C11_L01 : Lesson
                 Page(Place.Street, Mood.Night,
                     Kitchen(),
                     Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430), Friend("rabbit", 15, Pose.Read, .9f)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))).Or(Bedroom(true), Library()),
-            new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
-                View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -520, Pose.Stand, 1.9f),
-                    Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or(TheGoggles, "🪟")
+            new QuestionPage("It has a handle. An ant looked through it and saw a huge eye.", "magnifying glass",
+                View(Place.Garden, Mood.Evening, 1.8f, Friend("🐜", -640, Pose.Stand, 1.5f),
+                    Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440))).Or(TheGoggles, Microscope)
                 .Then(View(Place.Garden, Mood.Evening, 2.6f, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
             new QuestionPage("We count the craters on the moon with it.", "telescope",
                 View(Place.Library, Mood.Evening, 1.3f, Friend("grandpa", -560, Pose.Count, 1.6f, -440),

@@ -528,13 +528,13 @@ public sealed partial class C11_L02 : Lesson
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
             "Swallows fly south in autumn. Foxes don't!").Or("⛺", "🏫"),
         new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, Mood.Snow, 1.4f,
-            Asleep("squirrel", "🐿️", -580),
+            Asleep("owl", "🦉", -580),
             Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
                 Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Comes(.6f)),
             Asleep("penguin", "🐧", 730)),
             "Shh! Now there are two of them."),
         new("She feels safe. Now she sounds like an engine.", "purr", View(Place.LivingRoom, Mood.Evening, 1.5f,
-            Spot("dog", -600, -230, 440, 400, Friend("🐕", -600, Pose.Sleep, 1.3f, Feet)),
+            Spot("dog", -600, -230, 440, 400, Friend("🐕", -600, Pose.Sit, 1.2f, Feet)),
             Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
                 OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .62f, -400).Comes(.7f)),
             Spot("hen", 700, -200, 400, 440, AsOne(Nest(0, 0, Pic("🐔", 0, 200, 420))).Sized(.64f).At(700, -270))),
@@ -588,7 +588,7 @@ public sealed partial class C11_L02 : Lesson
             {
                 Lines = [("fox", "No. It's still Monday.",
             [
-                InBed(Feeling.Sad),
+                InBed(Feeling.Angry),
                 Clock(8, 2, -210, 320, 220),
                 Friend("fox", -650, Pose.Head, 1.25f),
             ])]

@@ -10,19 +10,20 @@ public sealed partial class C11_L05
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.SchoolYard,
         new("Rice, carrots and an egg! They're all in Zarir's …", "lunch box", "pocket, cup", "His lunch box for Fox's crisps? Zarir is sure that he's won.", new(Place.SchoolYard), done =>
         [
-            Friend("zarir", -560, done ? Pose.Eat : Pose.Point, 1.6f, -420, done ? Chips : null).Feels(Feeling.Proud), done ? Pic(LunchBox, -80, -170, 480) : null, Friend("fox", 340, done ? Pose.Eat : Pose.Beg, 1.5f, -420, done ? "🍚" : null),
+            Friend("zarir", -560, done ? Pose.Eat : Pose.Point, 1.6f, -420, done ? Chips : null).Feels(Feeling.Proud), Pic(LunchBox, -80, -170, 480), Friend("fox", 340, done ? Pose.Eat : Pose.Beg, 1.5f, -420, done ? "🍚" : null),
         ]),
         new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "noodles, yoghurt", "Crisps are never alone for long. Here come the birds!", new(Place.Park, Mood.Evening), done =>
         [
-            Friend("zarir", -480, done ? Pose.Cheer : Pose.Mouth, 1.7f, -440).Feels(done ? Feeling.Surprised : Feeling.Chews), done ? Pic(Chips, 180, -150, 560) : null,
-            done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Bobs(0, 30, .1f + i * .1f))) : null,
+            Friend("zarir", -480, done ? Pose.Cheer : Pose.Mouth, done ? 1.35f : 1.7f, -440).Feels(done ? Feeling.Surprised : Feeling.Chews), done ? Pic(Chips, 180, -150, 560) : null,
+            done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 260) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Bobs(0, 30, .1f + i * .1f))) : null,
         ]),
         new("Oranges and peppers! The stall is full of …", "vitamins", "salt, junk food", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
         [
             done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330),
                 Pic("🪰", -200, 330, 120), Friend("zarir", 20, Pose.Laugh, 1.3f, -420).Dressed(otherShoe: "#8E8CA3"),
                 AsOne(Heap(3, 3, 132, 116, -330).Select(at => Pic("🍊", 390 + at.X, at.Y, 160))))
-                : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Pic("🫑", 400, -190, 380), Pic("🍊", 0, -190, 400)),
+                : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Kit.Table(200, Ground, 700, 190),
+                    AsOne(Heap(3, 2, 112, 100, -40).Select(at => Pic("🍊", 30 + at.X, at.Y, 140))), AsOne(Heap(3, 2, 112, 100, -40).Select(at => Pic("🫑", 375 + at.X, at.Y, 140)))),
         ]),
         new("Rabbit can't stop jumping! She's got so much …", "energy", "time, money", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
@@ -32,13 +33,13 @@ public sealed partial class C11_L05
         ]),
         new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "fruit, vegetables", "His bike for junk food? Now Zarir has to walk.", new(Place.Party, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("bear", -520, Pose.RideABike, 1.2f).Moves(-330, Ground, .2f, 2), Friend("zarir", 330, Pose.Hold, 1.5f, -420, JunkFood).Feels(Feeling.Worried))
+            done ? AsOne(Friend("bear", -660, Pose.RideABike, 1.2f).Moves(-540, Ground, .2f, 2), Friend("zarir", 330, Pose.Hold, 1.5f, -420, JunkFood).Feels(Feeling.Worried))
                 : AsOne(Friend("bear", -560, Pose.Clap, 1.6f, -420), Pic(JunkFood, 130, -80, 700)),
         ]),
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "tooth, snowball", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90))
-                : AsOne(Friend("🐎", -420, Pose.Stand, 1.2f, -420), Pic(SugarCube, 300, -190, 360)),
+            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90)).At(470, 0)
+                : AsOne(Friend("🐎", -420, Pose.Stand, 1.2f, -420), Pic(SugarCube, 190, -290, 190)),
         ]),
         new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "yesterday, never", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
@@ -123,10 +124,10 @@ public sealed partial class C11_L05
                 .Then(View(Place.Shop, Mood.Night, 1.8f, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
                     AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Comes(i * .1f))))),
             new QuestionPage("Sleep well and eat a banana, and you'll have lots of it.", "energy", View(Place.Bedroom, Mood.Night, 1.4f, Pic("soft light", 0, 0, 1500), Friend("panda", -600, Pose.SitOnTheGround, 1.4f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep),
-                Spot("energy", "⚡", 200, -70, 520), Other("money", "💰", 690, -180, 440))).Or(SugarCube, "⏰")
+                Spot("energy", "⚡", 200, -170, 440), Other("money", "💰", 690, -180, 440))).Or(SugarCube, "⏰")
                 .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
-            new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
-                Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)
+            new QuestionPage("Fat, salt and a free toy! Don't eat it every day.", "junk food", View(Place.Party, Mood.Evening, 1.5f, Friend("bear", -560, Pose.Beg, 1.6f, -430),
+                Spot("junk food", JunkFood, 130, -100, 620), Other("salad", "🥗", 700, -190, 440))).Or(Vitamins, OrangeJuice)
                 .Then(View(Place.Party, Mood.Evening, 1.8f, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
             ToRead("instead", ["yesterday", "instead", "because"], "No cake today! Owl is going to eat the apple …", "An apple instead of the cake!", View(Place.Kitchen, Mood.Evening, 1.6f, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
@@ -135,7 +136,7 @@ public sealed partial class C11_L05
                 .Then(View(Place.Playground, Mood.Day, 1.9f, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
             new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, Mood.Evening, 1.4f, Friend("🐎", -500, Pose.Stand, 1.25f, -430),
                 Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360))).Or("🥕", "🍎")
-                .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.2f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
+                .Then(View(Place.Farm, Mood.Evening, 1.8f, Friend("🐎", -160, Pose.Cheer, 1.2f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f), Pic(SugarCube, 330, -260, 110).Moves(-245, 0, .1f, .5f))),
             new QuestionPage("Must Pip take it to school? Yes, or she'll be hungry.", "lunch box", View(Place.Street, Mood.Day, 1.4f, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400))).Or("🎒", "📖")
                 .Then(View(Place.SchoolYard, Mood.Day, 1.5f, Friend("pip", -420, Pose.Carry, 1.8f, -480, LunchBox).Moves(-160, -480, .2f, 1.4f))));

@@ -248,7 +248,7 @@ public sealed partial class C11_L05 : Lesson
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
         new QuestionPage("I can't sit still today! What have I got?", "energy", View(Place.Classroom, Mood.Day, 1.4f, Friend("rabbit", -520, Pose.Dance, 1.3f, -410),
-            Spot("energy", "⚡", 130, -90, 560), Other("money", "💰", 660, -170, 460)), "Yes. Bananas are little batteries.").Or("⏰", "🎁")
+            Spot("energy", "⚡", 130, -170, 460), Other("money", "💰", 660, -170, 460)), "Yes. Bananas are little batteries.").Or("⏰", "🎁")
             .Then(View(Place.Street, Mood.Day, 1.4f, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
         new QuestionPage("It's quick to get, and full of fat and salt.", "junk food", View(Place.LivingRoom, Mood.Evening, 1.6f, Friend("bear", -520, Pose.Stand, 1.6f, -420),
             Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!").Or("vitamins", "lunch box")
@@ -292,7 +292,7 @@ public sealed partial class C11_L05 : Lesson
             return (who, line, [seen.Sized(size)]);
         }
         static Node J(Pose pose,
-            Sprite? holds = null, Feeling f = Feeling.None, float y = -230) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
+            Sprite? holds = null, Feeling f = Feeling.None) => Friend("jun", -330, pose, 1.15f, -230, holds).Feels(f);
         static Node M(Pose pose, Sprite? holds = null) => Friend("mum", 130, pose, 1.1f, -250, holds);
         static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -230, holds).Feels(f);
 
@@ -388,7 +388,7 @@ public sealed partial class C11_L05 : Lesson
                         G(Pose.Stand, null, Feeling.Surprised),
                         Pot(true)),
                     Meal("grandpa", "Jun … must I eat that?", J(Pose.Listen), M(Pose.Stand), G(Pose.Mouth, null, Feeling.Worried), Pot(true)),
-                    Meal("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud, -130), M(Pose.Laugh), G(Pose.Head), Pot(true)),
+                    Meal("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud), M(Pose.Laugh), G(Pose.Head), Pot(true)),
                     Meal("grandpa", "But I'm seventy-two!", J(Pose.Laugh), M(Pose.Stand), G(Pose.Shoulders, null, Feeling.Sad), Pot(true)),
                     ("jun", "Then it's high time.",
                     [
@@ -530,7 +530,7 @@ public sealed partial class C11_L05 : Lesson
                 Pic("🍞", -700, -210, 270),
                 Pic("🍚", -480, -240, 230)),
             One(Place.Hills, "bear",
-                "A few nuts, and I climb the whole hill.",
+                "A few nuts, and I can climb the whole hill.",
                 Stretched("round piece/lawn", 200, -370, 1600, 520),
                 Friend("bear", 160, Pose.Hold, 1.05f, -140, Nuts).Feels(Feeling.Proud),
                 Pic("🚩", 480, 20, 300),
@@ -548,8 +548,8 @@ public sealed partial class C11_L05 : Lesson
                 "Junk food: lots of fat, lots of salt, not many vitamins.",
                 Friend("owl", -620, Pose.Point, 1.25f),
                 Fat().At(-20, -285), Pic("🍔", -20, -120, 380).Floating(),
-                Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(500, Ground), Pic("🧂", 380, 120, 260).Turned(130),
-                Pic("vitamin C", 720, -250, 170).Bobs(0, 40, .4f)),
+                Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(540, Ground), Pic("🧂", 420, 120, 260).Turned(130),
+                Pic("vitamin C", 290, -260, 170).Bobs(0, 40, .4f)),
             One(Place.Park, "fox hungry",
                 "But I'm always hungry after school!",
                 Larger(Friend("fox", 130, Pose.Hold, 1.25f, holds: "🍟"), Friend("owl", -420, Pose.Stand, 1.2f))),
