@@ -26,7 +26,7 @@ public sealed partial class C1_L14
         Node[] others = [.. new[] { "🧦", "🧢" }.Select((thing, i) => DropQuiz.Lying(thing, things.Length + i, 0, 0, 215))];
         part.slotsList = [.. things.Select((thing, i) =>
         {
-            var colour = boxes[i % 5];
+            var colour = boxes[i * 3 % 5];
             return Group($"slot {i}", 0, 0, 420, 460,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
@@ -53,11 +53,11 @@ public sealed partial class C1_L14
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
         ]), part, Page(Place.ShipDeck, Mood.Night,
             // Five of them stand on a bench.
-            [.. things.Take(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 330, -20)), Plank(0, -45, 1900, 50), AsOne(SideBySide(5, 400).Select(x => Plank(x + 200, -250, 50, 380))), .. things.Skip(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 360, -430))]))
+            [.. things.Take(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 330, -20)), Plank(0, -45, 1900, 50), AsOne(SideBySide(4, 370).Select(x => Plank(x, -250, 50, 380))), .. things.Skip(5).Select((thing, i) => Stowaway(thing.Stowaway, i, 360, -430))]))
             .Ends("pip", "Ten boxes and ten friends! Surprise!"));
     }
 
-    static Node Stowaway(string who, int place, float height, float foot) => Friend(who, place * 400 - 800, Pose.Cheer, height / Friend(who, 0).Height, foot).Floating();
+    static Node Stowaway(string who, int place, float height, float foot) => Friend(who, place * 370 - 740, Pose.Cheer, height / Friend(who, 0).Height, foot).Floating();
 
     static Node NumberOn(int number) => Pill("number", 0, -110, 175, 175, Color.White, Text($"{number}", 130, 0, 0, 165, 165, weight: 800));
 }

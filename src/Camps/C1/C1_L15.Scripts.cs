@@ -31,7 +31,8 @@ public class C1_L15_V3 : C1_L13_V8
 
     public int[] begins = [0];
 
-    int PlaceOf(int question) => begins.Count(first => first <= question) - 1;
+    // Things that nobody asks for come last, one for each place.
+    int PlaceOf(int picture) => picture < problems.Length ? begins.Count(first => first <= picture) - 1 : picture - problems.Length;
 
     public override void NextQuestion()
     {

@@ -62,7 +62,8 @@ public sealed partial class C1_L15
     public Node V5()
     {
         var part = new C1_L15_V5 { isTutorial = true };
-        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", -500, -285, 270), ("🪁", 330, 330, 320), (Whole, 320, -220, 400), ("🪆", 690, -265, 330), ("⚽", -790, -300, 220), ("📘", -230, -285, 220)];
+        // Nothing lies beside the place where it belongs.
+        (Sprite Thing, float X, float Y, float Size)[] things = [("👕", 10, -10, 280), ("📰", 330, -285, 270), ("🪁", 330, 330, 320), (Whole, -250, -250, 340), ("🪆", -790, -265, 330), ("⚽", 690, -300, 220), ("📘", -530, -285, 220)];
         Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Thing, i, thing.X, thing.Y, thing.Size))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // Somebody lives in the basket.

@@ -56,7 +56,7 @@ public sealed partial class C1_L15
                 Kit.Spot("robot", 0, -80, 440, 640, Tidies(0, Pose.Wave, 1.3f),
                     Robot(0, -80, .9f, "robot's legs", "robot's body", "robot's left arm", "robot's right arm").Wobbles(5, .2f),
                     Pic("robot's head", 0, 160, 390).Moves(260, 360, .1f, .4f).Moves(600, 30, .5f, .4f).Sounds("fx:bounce", .9f), Pic(Basket, 600, -200, 460)),
-                Pic(Basket, 600, -200, 460))).Or("wheel"));
+                Pic(Basket, 600, -200, 460))).Or("🧸"));
         return WithCounter(quiz, part, View(new(Place.Bedroom) { Without = Furnishing.All }, 1.2f, 0, 40,
                 Friend("fox", -680, Pose.Shrug, .9f, -250).Feels(Feeling.Surprised), Pic(Basket, -680, -190, 460),
                 Pic("scenery/shelf", 640, -112, 640), Friend("pip", 640, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised),

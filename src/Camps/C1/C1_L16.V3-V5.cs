@@ -128,7 +128,7 @@ public sealed partial class C1_L16
         // Pip goes by sea from sound to sound. What comes next is there already, but it is still quiet.
         Node[] voyage =
         [
-            Sea(Place.Sea, Mood.Day, 40, For("drum", 620, 0, .9f), Boat(-280, -130, 1.6f)),
+            Sea(Place.Sea, Mood.Day, 40, For("drum", 620, 0, .9f), Boat(-280, -130, 1.6f), For("phone", 265, -270, .8f)),
             Sea(Place.Jungle, Mood.Day, -60, Boat(-600, -230, 1, Pose.UseATelescope), For("phone", 40, -70, 1.15f), For("drum", 620, 0, 1)),
             Sea(Place.Mountains, Mood.Day, 60, For("rain", 640, 270, .8f), For("phone", 30, -40, 1.5f), Boat(-600, -220, 1)),
             Sea(Place.Sea, Mood.Rain, 100, For("clock", 690, 10, .8f), For("rain", 100, 240, .95f), Boat(-560, -230, 1.1f)),

@@ -127,7 +127,7 @@ public sealed partial class C1_L16
             var (near, far) = right ? (260, 710) : (-310, -750);
             var here = i is 2 or 3 or 5 or 8 or 10 or 11;
             static Node At(int thing, float x) => For($"thing {thing}", x, thing == 8 ? 230 : -150, thing == 8 ? 1.3f : 1.6f);
-            return Page(where, For("who listens", right ? -740 : 740, -110, .9f), For("who talks", right ? -350 : 170, -110, .9f), At(i, here ? near : far), At(beside[i], here ? far : near));
+            return Page(where, For("who listens", right ? -740 : 780, -110, .9f), For("who talks", right ? -350 : 130, -110, .9f), At(i, here ? near : far), At(beside[i], here ? far : near));
         }
         Node[] day =
         [
@@ -283,7 +283,7 @@ public sealed partial class C1_L16
                 Pic("nightcap", 60, 270, 380),
                 Duvet(0, -430, 1240, 520, Color.Blue),
             ]),
-            ("Meow! It's singing on the roof!", "Good night, cat!", Place.Street, AsOne(Pic("💨", 820, -260, 260), For("bed", -40, 30, .9f).Turned(-6)),
+            ("Meow! It's singing on my bed!", "Good night, cat!", Place.Street, AsOne(Pic("💨", 820, -260, 260), For("bed", -40, 30, .9f).Turned(-6)),
             [
                 Pic("🌕", 120, 150, 700),
                 AtNight("cottage", 0, -560, 1500, 1700),
@@ -303,7 +303,7 @@ public sealed partial class C1_L16
                 Pic("🥁", 330, -210, 430),
                 Pic("nightcap", 370, 10, 250),
             ]),
-            ("Shh! Put your hand to your ear.", "Yes! Mouse is listening.", Place.Kitchen, For("bed", 0, 0, 1),
+            ("Shh! Who's listening?", "Yes! Mouse is listening.", Place.Kitchen, For("bed", 0, 0, 1),
             [
                 Flat("wall", 0, 0, 1960, 1120, "#BFE3EE", 0),
                 Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),
@@ -317,7 +317,7 @@ public sealed partial class C1_L16
                 Pic("nightcap", -20, 260, 270),
                 Duvet(0, -150, 520, 190, Color.Blue),
             ]),
-            ("Tweet! It's singing in my tree.", "Sleep well, bird!", Place.Forest, InTheTrees(For("bed", 0, 40, .85f).Turned(-5)),
+            ("Tweet, tweet! Fly home!", "Sleep well, bird!", Place.Forest, InTheTrees(For("bed", 0, 40, .85f).Turned(-5)),
             [
                 AtNight("crown", 0, 0, 2300, 1900),
                 Friend(Bird, 0, Pose.Sleep, 1.9f, -150),
@@ -378,14 +378,15 @@ public sealed partial class C1_L16
         part.sleeper[0].Show();
         // Whoever is quiet sleeps on his blanket.
         Sprite[] quiet = [TheBell, "🐱", "☁️", "🥁", "🐭", Clock, Bird, Phone, "🐮"];
-        var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(quiet.Take(q).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Turned(i % 2 * 24 - 12)))));
+        Node Asleep(int some) => AsOne(quiet.Take(some).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Turned(i % 2 * 24 - 12)));
+        var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(Asleep));
         part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), blanket, .. part.itemsList]);
         part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
         part.descImg.TurnTo(0, part.bed);
         // Only Pip had to get up again.
         var end = Page(Place.Space,
             Pic("🌍", -770, 210, 300),
-            Bed(InBed(Feeling.Asleep)).At(360, 60).Sized(.7f),
+            AsOne(Bed(InBed(Feeling.Asleep)), Asleep(quiet.Length)).At(400, 110).Sized(.85f),
             Friend("pip", -380, Pose.Mouth, 1.5f, -560, wears: "nightcap"));
         return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
             .Ends("pip", "Shh! Now they're all asleep.");
