@@ -182,7 +182,7 @@ public sealed partial class C10_L14
                 Box(0, 130, 1260, 420, 60, "#5B3A52", "#3F2739"), Box(0, 130, 1160, 330, 40, "#D9445A", "#A92A42"), Pic(Clarinet, 250, 150, 400).Turned(-45),
                 Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and my trumpet is everybody's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
-            ("bear", Drums, "I'm Bear. Boom!", View(Place.Kitchen, 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
+            ("bear", Drums, "I'm Bear. Boom! Oops, that was Mum's plate.", View(Place.Kitchen, 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
             ("panda", Cymbals, "I'm … zzz … cymbals.", View(Place.Meadow, Mood.Evening, 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300), Pic("💤", 330, 280, 230))),
         ];
         (string Who, string Line)[][] talk =

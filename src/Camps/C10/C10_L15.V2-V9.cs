@@ -96,7 +96,7 @@ public sealed partial class C10_L15
             View(Place.Hospital, Mood.Day, 1.3f,
                 Spot("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
                 Spot(Joke, 480, -20, 560, 820, AsOne(TheSickBiscuit(), Friend("jun", 380, Pose.Explain, 1.25f, -430)),
-                    Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit.").Or("🔔", "🥁"),
+                    Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit.").Or(Doing("pip", Pose.PlayTheTrumpet), Doing("owl", Pose.Sing)),
         new QuestionPage("Mouse is laughing softly behind her hand.", Giggle,
             View(Place.Theatre, Mood.Day, 1.2f,
                 Spot("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
