@@ -29,10 +29,11 @@ public sealed partial class C1_L15
                 Mei(Pose.Dance), Pic("🪆", 220, -180, 470).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),
             ("He says beep, beep!", Kit.Spot("", -205, -60, 460, 720, Toy(), Toy().Wobbles(8, .1f).Bobs(0, 120, .1f).Wobbles(8, .8f).Bobs(0, 120, .8f))),
             ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 620, -220, 410, train => train.Moves(360, 350, .1f, .4f).Moves(690, 205, .5f, .4f).Sounds("fx:bounce", .9f))));
-        // Nobody asks for these, but the last thing in the house and in the shop isn't alone.
-        Node[] others = [Kit.Spot("", 690, 220, 220, 220, Pic("clock 7:30", 690, 220, 210)), Kit.Spot("", -350, -250, 240, 270, Pic("🧸", -350, -250, 260))];
+        // Nobody asks for these, but the last thing in each place isn't alone.
+        Node[] others = [.. new (Sprite What, float X, float Y, float Size)[] { ("clock 7:30", 690, 220, 210), ("🧸", -350, -250, 260), ("⚽", -15, -285, 180) }
+            .Select(other => Kit.Spot("", other.X, other.Y, other.Size, other.Size, Pic(other.What, other.X, other.Y, other.Size)))];
         part.itemsList = [.. part.itemsList, .. others];
-        foreach (var other in others) scene.Add(other.Calls(part.ClickItem, Array.IndexOf(part.itemsList, other)), 0);
+        foreach (var other in others) scene.Add(other.Calls(part.ClickItem, Array.IndexOf(part.itemsList, other)), part.wrongSign!.Index);
         return scene;
     }
 

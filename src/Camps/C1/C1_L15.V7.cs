@@ -38,6 +38,8 @@ public sealed partial class C1_L15
             Still(Later(Friend("robot", robotAt.X, Pose.Cheer, Tall * 1.6f, robotAt.Y - 300 * Tall * 1.6f))),
             Later(Drag(13, carAt.X, carAt.Y, 600, 280, Car("scenery/car"))),
             Still(Later(Friend("robot", 60, Pose.Drive, 1.3f, -350).AtIt())),
+            // Nobody asks for it, but there is more to choose from.
+            Drag(15, -850, -315, 150, 150, Pic("🎩", 0, 0, 160)),
         ];
         (float X, float Y, float Width, float Height)[] places =
         [
