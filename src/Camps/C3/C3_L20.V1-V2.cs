@@ -26,15 +26,15 @@ public sealed partial class C3_L20
         (string Line, Node Page)[] told =
         [
             ("Here is the ocean! Look and listen.", View(Place.Beach, 1.5f, 0, 120,
-                Friend("fox", -330, Pose.Listen, 1.5f, -520), Pic("🐚", 45, 70, 220), Pic("🐳", 480, 40, 520).Bobs(0, 40, .4f, .8f), Swell(480, -130, 800))),
+                Friend("fox", -330, Pose.Listen, 1.3f, -390), Pic("🐚", -5, 120, 190), Pic("🐳", 480, 40, 520).Bobs(0, 40, .4f, .8f), Swell(480, -130, 800))),
             ("It's very big. Lots of people can go on it.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("ship"), 0, 60, 1050).Floating(), AsOne(new[] { "bear", "pip", "rabbit", "owl", "panda", "jun", "mouse" }.Select((who, i) => Sailor(who, -420 + i * 140))), Swell(0, -310, 1350))),
             ("It's small and long. Two friends can sit in it.", Ocean(Mood.Evening, 60,
                 Friend("mouse", -230, Pose.Cheer, 1.25f, -360), Friend("pip", 230, Pose.Wave, 1, -360), Pic(PictureOf("canoe"), 0, -120, 1150).Floating(), Swell(0, -380, 1400))),
             ("He has a big hat. He is the boss of the ship.", Deck(Mood.Day, 1.5f, 0, 60,
-                Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
+                Friend(Captain, 260, Pose.Point, 1.15f, -390), Friend("bear", -430, Pose.Sweep, 1, -400))),
             ("It's heavy. It stops the ship.", View(Place.Beach, Mood.Evening, 1.4f, -200, 120,
-                Pic(PictureOf("ship"), 520, 190, 620), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, Anchor).Feels(Feeling.Effort))),
+                Pic(PictureOf("ship"), 520, 190, 620), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.3f, -390, Anchor).Feels(Feeling.Effort))),
             ("There is water all around it, and a tree in the middle.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("island"), 0, 30, 1000).Floating(), Friend("🐒", 190, Pose.Wave, .7f, -260), Pic("🐠", -680, -220, 260).Bobs(0, 60, .4f, .7f), Swell(-680, -330, 420))),
             ("He has eight arms, and he can swim.", View(Place.OpenSea, 1.2f, 0, 0,

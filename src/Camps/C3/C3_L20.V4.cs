@@ -6,7 +6,7 @@ public sealed partial class C3_L20
     public Node V4() => PictureForEachLine.Story(
         [("pip", "Captain, where is the island?", TheWrongWay()), (Captain, "I can't see it. I can only see the ocean.", OnlyTheOcean())],
         [("fox surprised", "Why are my feet wet?", AFishAtHisToe()), ("pip scared", "Look! There is a hole! Help, we're sinking!", OnTheJet())],
-        [(Captain, "Take a bucket, all of you! Throw the water out!", BucketsFly()), ("bear tired", "I'm too tired. There is more and more water!", LikeInABath())],
+        [(Captain, "Everybody, take a bucket! Throw the water out!", BucketsFly()), ("bear tired", "I'm too tired. There is more and more water!", LikeInABath())],
         [("🐙", "Hello! Can I help you? I have eight arms.", ArmsEverywhere()), ("pip happy", "Yes, please! Can you stop the water?", OutOfABarrel())],
         [("🐙", "One arm in the hole … and seven arms to wave!", BelowTheShip()), (Captain, "I can see an island! Hooray!", TheIslandAtLast())]);
 
@@ -29,15 +29,15 @@ public sealed partial class C3_L20
     // A whale looks for it, too.
     static Node OnlyTheOcean() => OpenSea(Mood.Day, 0,
         Pic(Ship, -330, 70, 1120).Floating(),
-        Friend(Captain, -110, Pose.Eyes, .66f, 0).Floating(),
+        Friend(Captain, -110, Pose.UseATelescope, .66f, 0).Floating(),
         Swell(-330, -310, 1450),
         Pic("🐳", 560, -170, 640).Bobs(0, 30, .4f, .8f).Bobs(0, 30, 2, .8f),
         Swell(560, -380, 900));
 
     static Node AFishAtHisToe() => Deck(Mood.Day, 1.8f, 300, 200,
-        Friend("fox", -120, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised).Looks(3, 8),
+        Friend("fox", -120, Pose.Shoulders, 1.3f, -385).Feels(Feeling.Surprised).Looks(3, 8),
         Flood(-180),
-        Pic("🐠", 330, -270, 260).Moves(210, -280, .3f, .8f).Moves(250, -270, 1.3f, .4f).Moves(200, -280, 1.8f, .4f),
+        Pic("🐠", 330, -290, 230).Moves(90, -320, .3f, .8f).Moves(130, -310, 1.3f, .4f).Moves(80, -320, 1.8f, .4f),
         Pic("rubber-duck", -620, -120, 230).Wobbles(8, .4f).Wobbles(8, 1.4f));
 
     // It lifts her up.

@@ -146,15 +146,16 @@ public sealed partial class C3_L20
     static Node IntoTheSun() => Ocean(Mood.Evening, 0,
         new Confetti(),
         Pic("soft light", 60, 160, 1500),
+        // It sits on his head.
         AsOne(
-            AsOne(SideBySide(3, 220).Select(x => Pic("right arm of octopus", x + 40, -270, 470).Turned(90))),
-            Pic(Ship, 40, 170, 800),
-            Friend("fox", -200, Pose.Wave, .5f, 120).Floating().Feels(Feeling.Happy),
-            Friend("bear", 40, Pose.PlayTheGuitar, .5f, 120).Floating(),
-            Friend("pip", 270, Pose.Wave, .5f, 120).Floating()).Moves(0, 30, .2f, .8f).Moves(0, 0, 1, .8f).Moves(0, 30, 1.8f, .8f),
-        Waves(Mood.Evening, -250),
-        Octopus.Swims(-650, -70, .85f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
-        Swell(-620, -290, 700),
+            Octopus.Swims(40, -170, .85f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad"),
+            AsOne(
+                Pic(Ship, 40, 170, 800),
+                Friend("fox", -200, Pose.Wave, .5f, 120).Floating().Feels(Feeling.Happy),
+                Friend("bear", 40, Pose.PlayTheGuitar, .5f, 120).Floating(),
+                Friend("pip", 270, Pose.Wave, .5f, 120).Floating()).Sized(.85f).At(6, 95)).Moves(0, 30, .2f, .8f).Moves(0, 0, 1, .8f).Moves(0, 30, 1.8f, .8f),
+        Swell(40, -290, 900),
+        Pic("dolphin leaps", -650, -60, 480),
         Pic("🐳", 690, -130, 460),
         Swell(690, -290, 640));
 }

@@ -17,8 +17,8 @@ public sealed partial class C3_L21
                 "This is the pilot."),
             ("ticket", "You need a ticket.",
                 View(Place.Airport, 1.6f, 260, -40,
-                    Friend("🐁", 420, Pose.Hold, .9f, -390).Feels(Feeling.Effort),
-                    Pic("🎫", 330, 0, 620).Turned(-8),
+                    Friend("🐁", 330, Pose.Cheer, 1.1f, -390).Feels(Feeling.Effort),
+                    Pic("🎫", 330, -25, 620).Turned(-8),
                     Friend("panda", -420, Pose.Beckon, 1.3f, -440, wears: "🧢").FacingRight()),
                 "This is a ticket."),
             ("passport", "And you need your passport.",
@@ -83,7 +83,7 @@ public sealed partial class C3_L21
                 Lies("ticket", 270, 430), Lies("passport", 700, 420),
             ],
             [
-                Lies("passport", 150, 420, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
+                Lies("passport", 150, 420, Pic("passport of 🐼", 150, 190, 640).Comes(0)),
                 Lies("wing", -300, 430), Lies("ticket", 640, 430),
             ],
             [

@@ -40,15 +40,15 @@ public sealed partial class C3_L21
                 Spot("grandma", -300, -180, 340, 460, Friend("grandma", -300, Pose.SitOnTheGround, 1.1f, -390, wears: "👒")),
                 Spot("mei", 780, -180, 320, 460, Friend("mei", 780, Pose.SitOnTheGround, 1.1f, -390, wears: "🧢")))),
             new("Where is my passport? The wind has it!", "passport", View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
-                catches, Pic("💨", 480, 330, 230),
+                catches, Pic("💨", 130, 390, 190),
                 Flying("passport", Passport, 190, 230, 400, Pic(Passport, 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230)),
                 Flying("ticket", "🎫", -230, 290, 300),
                 Flying("hat", "👒", 640, 60, 330))),
             new("Oh no! My ticket is flying away! Can you see it?", "ticket", View(Place.Beach, Mood.Evening, 1.5f, 100,
                 Friend("bear", 730, Pose.Eyes, 1.1f, -400), Pic("dolphin leaps", -400, 60, 620),
                 // The dolphin has it.
-                Flying("ticket", "🎫", 60, 270, 330, Pic("🎫", 60, 270, 330).Turns(375, .1f, 1).Moves(-680, 170, .1f, .8f), Duck(360, Pose.Cheer, .9f, -390).Comes(.5f)),
+                Flying("ticket", "🎫", 10, 270, 330, Pic("🎫", 10, 270, 330).Turns(375, .1f, 1).Moves(-680, 170, .1f, .8f), Duck(360, Pose.Cheer, .9f, -390).Comes(.5f)),
                 Choice("suitcase", Suitcase, 60, 360),
-                Flying("passport", Passport, 330, 200, 300))));
+                Flying("passport", Passport, 350, 200, 300))));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class C3_L21
         static Node Fox(Pose pose) => Friend("fox", -730, pose, 1.15f, -400).FacingRight();
         static Node FoxAtTheRight(Pose pose) => Friend("fox", 730, pose, 1.15f, -400);
         static Node Waits(string who, float x) => Playing(who, x, -100, 380, 620, Friend(who, x, Pose.Stand, 1.05f, -400), Friend(who, x, Pose.Stand, 1.05f, -400));
-        const float near = -230, here = 250, far = 750;
+        const float near = -230, here = 250, far = 690;
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
             ("Open it! Your face is in it.", new(Place.Airport), Fox(Pose.Explain),
@@ -59,7 +59,7 @@ public sealed partial class C3_L21
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Shrug),
                 Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
                     Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic(openSuitcase, near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
-                [Choice("passport", Passport, 390, 360), Choice("ticket", "🎫", far, 380)]),
+                [Choice("passport", Passport, 390, 360), Choice("ticket", "🎫", 750, 380)]),
             ("A bird has two, and a plane has two, too.", new(Place.Hills), Fox(Pose.PointUp),
                 Choice("wing", PictureOf("wing"), here, 560,
                     AsOne(Pic(Wing, 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic(Wing, -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
@@ -67,10 +67,10 @@ public sealed partial class C3_L21
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
             ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), FoxAtTheRight(Pose.Shoulders),
                 Choice("airport", Airport, -here, 720, Pic(Airport, -here, -88, 720).Floating(), Pic("💤", 60, 300, 230).Comes(.1f), Duck(-380, Pose.Sleep, .8f, -80).Comes(.2f)),
-                [Choice("seat", "💺", -near, 400), Choice("suitcase", Suitcase, -far + 30, 360)]),
+                [Choice("seat", "💺", -near, 400), Choice("suitcase", Suitcase, -720, 360)]),
             ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), FoxAtTheRight(Pose.Beg),
                 Choice("ticket", "🎫", 170, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(170, -180).Moves(130, -40, .1f, .8f).Turns(6, .1f, .8f)),
-                [Choice("wing", PictureOf("wing"), -360, 380), Choice("window", "🪟", -far, 400)]),
+                [Choice("wing", PictureOf("wing"), -360, 380), Choice("window", "🪟", -750, 400)]),
             ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
                 Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
                 [Choice("passport", Passport, near, 360), Choice("airport", Airport, far, 440)]),
@@ -83,7 +83,7 @@ public sealed partial class C3_L21
                 [Choice("bus", "🚌", near, 420), Choice("seat", "💺", far, 400)]),
             ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), FoxAtTheRight(Pose.Run),
                 Choice("bus", "🚌", -here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(-here, -71).Moves(-300, -71, .1f, 1.4f)),
-                [Choice("wing", PictureOf("wing"), 320, 340), Choice("passport", Passport, -far + 10, 340)]),
+                [Choice("wing", PictureOf("wing"), 320, 340), Choice("passport", Passport, -740, 340)]),
         ];
         var part = new C3_L21_V8 { wrongSign = WrongSign(180), problems = [.. asked.Select(a => Ask(a.Line))] };
         part.itemsList = [.. asked.Select(a => a.Right).Concat(asked.SelectMany(a => a.Others)).Select((item, i) => item.Calls(part.ClickItem, i))];

@@ -96,7 +96,7 @@ public sealed partial class C3_L23
             InTheSand("X", 230, 560, Lies(Hole, 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
             InTheSand("key", 750, 380))),
         new("", "key", View(Place.Beach, 1.5f, -200,
-            Friend("🐁", -830, Pose.Shrug, 1, -400),
+            Friend("🐁", -810, Pose.Shrug, 1.5f, -400),
             // The box comes with its key.
             InTheSand("key", -110, 480, Lies("chest", -480, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-270, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -480, -140, 560).Appears(.7f), OldLunch(-480, 110, 330).Appears(.7f)),
             InTheSand("X", 360, 400),
@@ -110,7 +110,7 @@ public sealed partial class C3_L23
             Friend("fox", -740, Pose.Clap, 1.1f, -400).FacingRight(),
             InTheSand("map", -260, 460),
             InTheSand("treasure", 260, 600, Lies(Treasure, 260, -140, 600).Moves(260, 140, .1f, .5f), OldLunch(260, -200, 380).Comes(.1f), Lies("✨", 560, 300, 230).Comes(.5f)),
-            InTheSand("box", 780, 400))),
+            InTheSand("box", 700, 400))),
         new("", "hole", View(Place.Beach, Mood.Evening, 1.6f, 100,
             Friend("pip", -740, Pose.Mouth, 1, -400).FacingRight(),
             InTheSand("coins", -280, 380),

@@ -17,8 +17,7 @@ public sealed partial class C3_L23
                 .. SideBySide(9, 170).Select((x, i) => Lies(Coin, x, -370 + i % 3 * 36, 190).Turned(i * 67 % 50 - 25)),
             ]),
             ("zarir happy", "Follow me, Snail! I want to find the treasure!", View(Place.Forest, 1.4f, 200,
-                Lies(Map, 560, 150, 330).Turned(10),
-                Friend("zarir", 180, Pose.Run, 1.5f, -430).AtIt().FacingRight(),
+                Friend("zarir", 180, Pose.Run, 1.4f, -400, Map).AtIt().FacingRight(),
                 Snail(-640, .7f, -290, Feeling.Surprised))),
             // He is far away already.
             ("snail worried", "Wait for me! I have only one foot!", View(Place.Forest, 1.7f, -300, 40,

@@ -6,12 +6,13 @@ public sealed partial class C3_L23
     public Node V5()
     {
         var part = new C3_L23_V5 { clipYes = Spoken("<by=fox>Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
-        var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
+        var digs = Friend("fox", -260, Pose.Think, 1.1f, -390).FacingRight();
         var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
-        var enter = AsOne(Friend("fox", -150, Pose.Shrug, 1, -390).FacingRight(), Friend("pip", 160, Pose.Think, .9f, -390));
-        var locked = AsOne(Lies("chest", 200, -190, 460), Friend("pip", -190, Pose.Shrug, 1.05f, -390));
+        var enter = AsOne(Friend("fox", -150, Pose.Mouth, 1, -390).FacingRight().Feels(Feeling.Scared), Friend("pip", 160, Pose.Think, .9f, -390));
+        var locked = AsOne(Lies("chest", 200, -190, 460), Friend("pip", -190, Pose.Push, 1.05f, -390).AtIt().FacingRight().Feels(Feeling.Effort));
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
+        var plane = Wrong("✈️", 600, -260, 300);
         (string[] Lines, Node Seen, Node Right, Node[] Wrong)[] scenes =
         [
             (["The map says: Go to the big stone.", "Where do we go?"],
@@ -33,16 +34,17 @@ public sealed partial class C3_L23
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
                     Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
                     Oval(330, -500, 1500, 400, "#7CCB52", "#57A83E"),
-                    Lies("❌", 860, -20, 170),
+                    Lies("❌", 855, -110, 170),
                     wait),
                 Playing("boat", 270, -270, 360, 260, Near("rowing boat", 270, -290, 380),
                     new Instead { of = wait },
+                    new Instead { of = plane },
                     AsOne(
                         Near("rowing boat", 0, 0, 620),
                         Friend("pip", -90, Pose.Cheer, .72f, -40),
                         Friend("fox", 90, Pose.Cheer, .72f, -60),
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
-                [Wrong("🚁", -90, -260, 330), Wrong("✈️", 600, -260, 300)]),
+                [Wrong("🚁", -90, -260, 330), plane]),
             (["It's dark in the cave.", "What do we need?"],
                 View(Place.Cave, Mood.Night, 1.7f, 0, -20, enter),
                 Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
@@ -69,7 +71,7 @@ public sealed partial class C3_L23
                     Lies("open chest", 190, -60, 560),
                     Lies(Coin, 90, 20, 180),
                     Lies(Coin, 290, 40, 180),
-                    Friend("fox", -190, Pose.Shrug, .95f, -400)),
+                    Friend("fox", -190, Pose.Beg, .95f, -400).Feels(Feeling.Hungry)),
                 Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
                     Lies("🥪", -520, -190, 340).Moves(-190, -150, 0, .5f).Grows(.4f, .3f, .6f),
                     Lies("💛", -10, 230, 170).Comes(.8f)),
@@ -90,10 +92,10 @@ public sealed partial class C3_L23
         (string Name, Sprite Picture, string Question)[] read =
         [
             ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
-            ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
+            ("coin", PictureOf("coin"), "Give it to the baker, and get a cake."),
             ("map", Map, "It's made of paper, and it knows the way."),
             ("stone", "🪨", "It's grey, and ten friends can't carry it."),
-            ("island", "🏝️", "The sea is on every side of it."),
+            ("island", "🏝️", "There's sea all around it."),
             ("treasure", PictureOf("treasure"), "Everybody is looking for it. It's so shiny!"),
         ];
         var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question)), new("sandwich", "🥪"), new("fox", "🦊")], Then.FallsIn);
