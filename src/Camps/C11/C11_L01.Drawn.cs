@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L01
 {
     const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory";
-    const string Feather = "feather #F7C52E", Cream = "cream on a face", Goggles = "goggles before the eyes", Eyepiece = "dark round an eyepiece", Crumb = "crumb of the cake", Tail = "tail out of a box";
+    const string Feather = "feather #F7C52E", Cream = "cream on a face", Goggles = "goggles before the eyes", Eyepiece = "dark round an eyepiece", Crumb = "crumb of the cake", Tail = "tail out of a box", BigAnt = "ant behind glass";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -32,6 +32,7 @@ public sealed partial class C11_L01
             Friend("fox", -70, Pose.Kneel, 1.3f, -280).FacingRight(),
             Pic("🐜", 190, -60, 120),
         ]);
+        Sprite.Paint(BigAnt, () => [Lens(-50, 50, 400, Pic("🐜", 0, 0, 330))]);
         // Right across his nose.
         Sprite.Paint(Cream, 512, canvas =>
         {

@@ -180,7 +180,7 @@ public sealed partial class C11_L01
             {
                 "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
                 "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
-                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Point, 1.6f, -430), Lens(-64, 250, 330, Pic("🐜", 0, 0, 260)).Mirrored()),
+                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: BigAnt)),
                 // Never had it a better view.
                 "microscope" => Ring(490, 230, 480, Friend("🐜", 40, Pose.Cheer, 1.9f, -320)),
                 _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -400, 480, 110).Moves(-400, 390, .2f, .5f)),

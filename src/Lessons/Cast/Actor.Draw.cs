@@ -199,7 +199,7 @@ public sealed partial class Actor
     {
         if (prop.IsForCards && Node is not null || prop.Kind == "water" && IsUnderWater) return;
         // Nobody snores with open eyes.
-        if (prop.Picture?.Name == "💤" && Feels is Feeling.Surprised or Feeling.Scared or Feeling.Angry) return;
+        if (prop.Picture?.Name == "💤" && Feels is Feeling.Surprised or Feeling.Scared or Feeling.Angry or Feeling.Sad) return;
         if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
         if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
         if (prop.IsOwn && Bites.IsDish(prop.Picture))
