@@ -92,8 +92,8 @@ public sealed partial class C3_L21
             With =
             {
                 open,
-                // The pan stays at home.
-                things.Select(t => t.Picture).Append("frying-pan").Zip([3, 0, 4, 1, 5, 2], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -420 + lies.place * 225, -258, 205)),
+                // It never rains there.
+                things.Select(t => t.Picture).Append("🌂").Zip([3, 0, 4, 1, 5, 2], (thing, place) => (thing, place)).Select((lies, i) => DropQuiz.Lying(lies.thing, i, -420 + lies.place * 225, -258, 205)),
                 closed,
             },
         }.Fill());

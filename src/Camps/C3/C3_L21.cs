@@ -53,6 +53,6 @@ public sealed partial class C3_L21 : Lesson
                 AsOne(Runway(Mood.Evening), Plane(-60, null)), Runway(Mood.Evening), Plane(-60, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f)).Bobs(0, 90, .3f, .8f)),
             ToRead("The little bird wants to fly, too. Lift your [wing]!", "pilot, passport", "The bird is lifting its wing.", new(Place.Hills, Mood.Evening), 1.5f,
                 Friend("🐦", -230, Pose.Stand, 1.5f, Feet),
-                AsOne(Pic(Wing, -470, 60, 700).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, Feet))));
+                AsOne(Pic(Wing, -395, 20, 560).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, Feet))));
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class C3_L23
                 Lies("✨", 380, -200, 200).Comes(.5f))),
             ("zarir surprised", "It's a coin! Where did you find it?", View(Place.Forest, Mood.Evening, 1.5f, -200,
                 Holes(-340, 300, -720, -420, -120),
-                Friend("zarir", -300, Pose.Jump, 1.2f, -240).FacingRight().Feels(Feeling.Surprised),
+                Friend("zarir", -300, Pose.Jump, 1.05f, -270).FacingRight().Feels(Feeling.Surprised),
                 Lies(Coin, 400, -80, 620),
                 Snail(800, .7f, -400, Feeling.Proud).Mirrored())),
             // Where she crept it shines, and he has dug beside it.
