@@ -30,18 +30,18 @@ public sealed partial class C11_L10
     public Node V3()
     {
         // They wait for what the word means.
-        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -620, Pose.Hold, 1.35f, -340, Gerald).FacingRight(),
-            pip = AsOne(Pic(Gerald, -60, 110, 330), Friend("pip", -640, Pose.Wave, 1.2f, -400)), photo = Friend("mei", -640, Pose.Hold, 1.3f, -400, "photo with eyes shut").Feels(Feeling.Worried), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
+        Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = AsOne(Friend("panda", -620, Pose.Hold, 1.15f, -400, Gerald), Table(40, -400, 820, 220), Pic(Keyboard, -210, -130, 280), Pic(ThePrinter, 40, -60, 270), Computer(300, -50, 240, lit)), clicks = Friend("fox", -620, Pose.Hold, 1.35f, -340, Gerald).FacingRight(),
+            pip = AsOne(Pic(Gerald, -60, 110, 330), Friend("pip", -640, Pose.Wave, 1.2f, -400)), photo = Friend("mei", -640, Pose.Hold, 1.3f, -400, "photo with eyes shut").Feels(Feeling.Worried), folder = AsOne(Table(60, -400, 860, 220), Pic("🖱️", -200, -90, 190), Pic(Folder, 60, -70, 250), Pic(Keyboard, 330, -130, 290));
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, keyboard", "Please don't lick the screen, Fox.",
-                AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
+                View(Place.Kitchen, Mood.Evening, 1.6f, fox, TableEdge(-190), Screened(60, 130, 680, Pic("🍦", 0, 0, 400)), Stretched(Keyboard, 60, -296, 620, 150)),
                 new Instead { of = fox }, Friend("fox", -420, Pose.Mouth, 1.5f, -190).FacingRight().Feels(Feeling.Yummy)),
             ToRead("Don't eat bread over your [keyboard]!", "screen, folder", "<by=mouse>There are crumbs in my keyboard.",
                 Desk(Place.Room, Mood.Evening, Screened(-130, 190, 500), Pic(Keyboard, -130, -170, 900), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Comes(.4f), Pic("🐜", 190, -160, 190).Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, screen", "The printer has no blue ink.",
-                View(Place.Museum, Mood.Day, 1.3f, Pic(ThePrinter, 60, -110, 600), panda),
-                new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
+                View(Place.Museum, Mood.Day, 1.3f, panda),
+                new Instead { of = panda }, Pic(ThePrinter, 60, -110, 600), Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
             ToRead("Fox wants one more dragon. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.LivingRoom, Mood.Evening, 1.4f, clicks, TableEdge(-190), Screened(0, 150, 600, Pic("🐉", 0, 0, 360)), LyingMouse(0, -290, 420)),
                 new Instead { of = clicks }, Friend("fox", -660, Pose.Head, 1.35f, -480).Feels(Feeling.Surprised), TableEdge(-190), LyingMouse(0, -290, 420),
@@ -53,11 +53,11 @@ public sealed partial class C11_L10
                 View(Place.Bedroom, Mood.Evening, 1.4f, pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
-                View(Place.Castle, Mood.Evening, 1.2f, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
+                View(Place.Castle, Mood.Evening, 1.2f, Friend("pip", -700, Pose.Think, 1.1f, -400), folder),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("<by=mei>Oh no, my eyes are shut! Please [delete] it.", "save, type", "<by=mei>Delete the photo with my eyes shut!",
-                View(Place.Beach, Mood.Day, 1.3f, Bin(-130, -170, 460), photo),
-                new Instead { of = photo }, Friend("mei", -640, Pose.Wave, 1.3f, -400), Pic("photo with eyes shut", -460, 0, 300).Moves(-130, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -130, 130, 260).Comes(.8f)));
+                View(Place.Beach, Mood.Day, 1.3f, Pic("⛱️", 130, 10, 800), photo),
+                new Instead { of = photo }, Bin(-130, -170, 460), Friend("mei", -640, Pose.Wave, 1.3f, -400), Pic("photo with eyes shut", -460, 0, 300).Moves(-130, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -130, 130, 260).Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(
@@ -65,8 +65,8 @@ public sealed partial class C11_L10
         ("pip proud", "Look, a dragon! How do I save my picture?",
             AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
-            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -540, Pose.Point, 1.45f, -480)],
-                Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))))),
+            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -390, Pose.Point, 1.45f, -480)],
+                Screened(300, 150, 620, Pic("🐉", 90, 0, 330), Pill("button", -200, -60, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))))),
         ("pip", "A, B, C …",
             View(Place.Room, Mood.Day, 2, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
@@ -104,7 +104,9 @@ public sealed partial class C11_L10
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
                 Greedy(-720, -180, 380), Other("printer", ThePrinter, 760, 180, 330),
                 Spot("folder", 580, -200, 460, 420, AsOne([.. Scattered(_ => { }), Pic(Folder, 580, -200, 440)]),
-                    [.. Scattered(picture => picture.Moves(580, -100, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
+                    [.. Scattered(picture => picture.Moves(580, -100, .1f, .7f).Leaves(.8f)),
+                        // They look out of it.
+                        .. new Sprite[] { "🌻", Gerald, "🚀", "🐠" }.Select((picture, i) => Pic(picture, 440 + i * 80, i % 2 * 30 - 20, 170).Turned(15 - i * 10).Comes(.8f + i * .1f)),
                         Pic(Folder, 580, -200, 440).Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
@@ -192,7 +194,7 @@ public sealed partial class C11_L10
 
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
         new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, Mood.Night, 1.9f,
-            Spot("sunglasses", -600, -60, 480, 700, Friend("panda", -600, Pose.Stand, 1.1f, -400).PutsOn("🕶️")), Spot("eyes", 40, 0, 480, 700, Jun(40, 1.2f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight(), Night(640, 310, 330)), Spot("hat", 640, -60, 480, 700, Friend("mouse", 640, Pose.Stand, 1.3f, -400, wears: "👒"))), "Yes. Let them look at the moon."),
+            Spot("ears", -600, -60, 480, 700, Friend("jun", -600, Pose.Ears, 1.1f, -400)), Spot("eyes", 40, 0, 480, 700, Friend("jun", 40, Pose.Eyes, 1.1f, -400), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight(), Night(640, 310, 330)), Spot("nose", 640, -60, 480, 700, Friend("jun", 640, Pose.Nose, 1.1f, -400))), "Yes. Let them look at the moon."),
         new QuestionPage("Who has worked all day and wants to sleep?", "computer", View(Place.Bedroom, Mood.Night, 1.5f,
             Spot("cat", -620, -150, 460, 480, AsOne(Pic("pillow", -620, -310, 460), Friend("🐈", -620, Pose.Sit, 1, -310).Feels(Feeling.Tired))),
             Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend.").Or(Spot("rabbit", 0, -100, 420, 620, Friend("rabbit", 0, Pose.Hold, 1.15f, -400, "⚽").Feels(Feeling.Tired))),
@@ -228,31 +230,29 @@ public sealed partial class C11_L10
     {
         var quiz = AskOnPages(Place.Room, "mouse",
             new QuestionPage("When it's black, press its button, and it wakes up.", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
-                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 690, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))).Or(Keyboard),
+                Spot("screen", 270, 0, 690, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)))).Or(Keyboard, ThePrinter),
             new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
                 Spot("count", -170, -120, 400, 560, Friend("bear", -170, Pose.Count, 1, -400)),
                 Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
                 Spot("guitar", 790, -120, 320, 560, Friend("rabbit", 790, Pose.PlayTheGuitar, 1, -400)))),
             new QuestionPage("It's a drawer, but you can't put socks in it.", "folder", Along("come", Place.Bedroom, 1.5f, Mood.Night,
-                Other("drawers", "chest-of-drawers", -180, -170, 480),
                 Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
-                    Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()),
-                Other("keyboard", Keyboard, 800, -270, 280))).Or(ThePrinter),
+                    Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()))).Or("chest-of-drawers", Keyboard),
             new QuestionPage("A cow says moo, a duck says quack. What does a computer mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
-                Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
+                Spot("click", 330, -60, 500, 660, Pic("🖱️", 330, -180, 460), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
                     Friend("mouse", 640, Pose.Bow, 1.5f, -400).Sounds("fx:pop", .2f)))).Or(
                 Spot("moo", 0, -60, 500, 660, Friend("🐄", 0, Pose.Stand, 1.25f, -400)), Spot("quack", 0, -60, 500, 660, Pic("🦆", 0, -180, 480)), Spot("squeak", 0, -60, 500, 660, Friend("mouse", 0, Pose.Sing, 1.5f, -400))),
             new QuestionPage("Rabbit was sitting in a mountain of paper. Where did it all come from?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
                 Other("scissors", "✂️", -250, -260, 280), Other("screen", Screen, 20, -260, 290),
-                Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Wobbles(6, .1f),
-                    Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))).Or(Keyboard),
+                Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 400, 30, 460).Wobbles(6, .1f),
+                    Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
             new QuestionPage("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
                 Spot("keyboard", 320, -150, 720, 500, Pic(Keyboard, 320, -160, 700).Floating(), Pic(Keyboard, 320, -160, 700).Floating(),
                     AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White,
                         Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))),
                 Other("printer", ThePrinter, 820, -250, 280))).Or("🎹"),
             new QuestionPage("Tomorrow Pip wants to go on drawing. What must she do today?", "save", Along("yyyyy", Place.Bedroom, 1.3f, Mood.Evening,
-                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Comes(.3f)), Greedy(730, -170, 460))).Or(Click),
+                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Comes(.3f)), Greedy(730, -170, 460))),
             new QuestionPage("Fox stepped on this picture. He doesn't want it any more.", "delete", Along("yyyyy", Place.Park, 1.4f, Mood.Day,
                 Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy),
                 Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Moves(240, 60, .1f, .4f).Leaves(.5f),
@@ -262,9 +262,7 @@ public sealed partial class C11_L10
                 Spot("folder", 320, -60, 660, 640, Pic(Folder, 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f),
                     Dragon(530, -60, .75f).Comes(.3f), Pic(Folder, 320, -140, 620).Floating()))).Or(Keyboard, ThePrinter),
             new QuestionPage("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,
-                Other("printer", ThePrinter, -230, -260, 290),
-                Spot("keyboard", 320, -130, 760, 500, Pic(Keyboard, 320, -170, 720).Floating(), Pic(Keyboard, 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)),
-                Other("piano", "🎹", 820, -240, 290))).Or(Folder));
+                Spot("keyboard", 320, -130, 760, 500, Pic(Keyboard, 320, -170, 720).Floating(), Pic(Keyboard, 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)))).Or("🎹", ThePrinter));
         // It was a long letter.
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Party, Mood.Night, 1.4f, Pic("🎂", 230, -110, 600), Friend("fox", 730, Pose.SitOnTheGround, 1.25f, -400, wears: "paper-crown").Feels(Feeling.Asleep),
@@ -280,5 +278,5 @@ public sealed partial class C11_L10
         Friend("snail", -730, Pose.Read, 1.05f, -256).FacingRight(),
     ]);
 
-    static Node Papers(float y) => AsOne(InRows(8, 4, 230, 120, 400, -y).Select((at, i) => Box(at.X, at.Y, 270, 180, 14, i % 2 == 0 ? paper : "#E8EDF6").Turned(-(i * 37 % 40 - 20))));
+    static Node Papers(float y) => AsOne(InRows(8, 4, 190, 120, 400, -y).Select((at, i) => Box(at.X, at.Y, 270, 180, 14, i % 2 == 0 ? paper : "#E8EDF6").Turned(i * 29 % 50 - 25)));
 }

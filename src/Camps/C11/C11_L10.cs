@@ -172,17 +172,17 @@ public sealed partial class C11_L10 : Lesson
                 "You open a door with the first, and you write on the second.", "Keyboard! It doesn't open any doors.", [("bord", "It needs an A.")]),
             ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260)),
                     Pic("🎧", 0, -30, 760), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240), Pic("🎶", 560, 120, 260)),
-                "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
+                "Your hat goes on the first. You can ring with the second.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
             ("lap", "top", Pair("lap", Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270), Pic("sleeping-cat", -420, -130, 280)), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
                     Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
-                "The cat is on my lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
+                "The first is gone when you stand up. You climb to the second.", "Laptop! Sorry, cat.", []),
             ("note", "book", Pair("note", Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
-                    Pic("📓", -220, -90, 720), Friend("mouse", 480, Pose.Write, 1.5f, -400)),
-                "Write a short note, and read a long book.", "A notebook can be a computer, too.", []),
+                    Pic("📓", -220, -90, 720).Leaves(.9f), Pic("💻", -220, -110, 820).Appears(.9f), Friend("mouse", 480, Pose.Cheer, 1.5f, -400)),
+                "The first is a short letter, and the second a long story.", "A notebook can be a computer, too.", []),
             ("rain", "bow", Pair("rain", Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
                     AsOne(new[] { "#F2506A", "#FF9B45", "#FFD84A", "#58C777", "#4C8DF5", "#9A6BE0" }.Select((color, i) => Stroke($"M {i * 62 - 560} 420 A {560 - i * 62} {560 - i * 62} 0 0 1 {560 - i * 62} 420", 66, color))),
                     Friend("mouse", 60, Pose.SitOnTheGround, .9f, 130).Moves(660, -330, .7f, 1.2f).Meant(), Friend("pip", -740, Pose.Clap, 1.1f, -400)),
-                "Pip is standing in the rain. Mouse wants a red bow.", "Rainbow! Slide down, Mouse!", []),
+                "The first makes Pip wet. The second is tied on a present.", "Rainbow! Slide down, Mouse!", []),
         ];
         const string empty = "Both boxes want a word.", whole = "That's too much for one box!";
         var part = new C11_L10_V2

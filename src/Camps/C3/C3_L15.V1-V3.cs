@@ -91,7 +91,7 @@ public sealed partial class C3_L15
         Node Post(float x) => Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
         return LookFirst.ToldThenTap(Words[..5], TheirPages(),
             [Landscape(Place.Street, 1.4f, 0, 60), Post(-410), Post(-70)],
-            Playing("traffic light", 720, -60, 260, 740, Light("green", 720, 740, Kerb),
+            Playing("traffic light", 720, -60, 260, 740, Lamps(3, 720, 740, Kerb),
                 Light("green", 720, 740, Kerb).Leaves(.4f), Light("yellow", 720, 740, Kerb).Appears(.4f).Leaves(.9f), Light("red", 720, 740, Kerb).Appears(.9f).Leaves(1.9f), Light("green", 720, 740, Kerb).Appears(1.9f)),
             Playing("stop", -410, 60, 310, 340, Sign(stopSign, -410), Sign(stopSign, -410), Pic("🚕", 1300, -250, 420).Moves(-150, -250, .1f, .6f).Sounds("fx:whoosh", .1f)),
             Playing("wait", -70, 60, 310, 340, Sign(Wait, -70), Sign(Wait, -70).Wobbles(14, .1f).Wobbles(14, .8f), Friend("mouse", -70, Pose.Wave, .8f, -400)),
@@ -102,7 +102,7 @@ public sealed partial class C3_L15
     static Node[] TheirPages() =>
     [
         Told("traffic light", 1.4f, -200,
-            Light("red", 60, 900, -430).Leaves(.7f), Light("yellow", 60, 900, -430).Appears(.7f).Leaves(1.4f), Light("green", 60, 900, -430).Appears(1.4f),
+            Lamps(1, 60, 900, -430), Lamps(2, 60, 900, -430).Appears(.7f), Lamps(3, 60, 900, -430).Appears(1.4f),
             Friend("🦆", -480, Pose.Stand, .8f, -380).FacingRight().Moves(-260, -380, 2.2f, 1.5f),
             Friend("🐥", -700, Pose.Stand, .55f, -370).FacingRight().Moves(-480, -370, 2.2f, 1.5f),
             Friend("🐥", -830, Pose.Stand, .55f, -390).FacingRight().Moves(-640, -390, 2.2f, 1.5f),
@@ -153,8 +153,9 @@ public sealed partial class C3_L15
                 Friend("🐥", 820, Pose.Stand, .7f, -370, wears: helmet))),
             ("snail", "You can have my helmet, Fox!", View(Place.Park, Mood.Evening, 1.7f, 300, 40,
                 Friend("fox", -560, Pose.Kneel, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, 6),
-                SnailInHelmet(330, 1.7f, Pose.Wave, -460),
-                Pic("tufts", 330, -440, 1300))),
+                Friend("🐌", 370, Pose.Wave, 1.7f, -460),
+                Pic("tufts", 330, -440, 1300),
+                Pic(helmet, -20, -300, 330).Moves(-200, -300, .4f, 1))),
             ("fox surprised", "Snail! Are you really that fast?", View(Place.Park, Mood.Evening, 1.9f, 0, 40,
                 Friend("fox", 60, Pose.Shrug, 1.7f, -740).Feels(Feeling.Surprised).Looks(-8, 8).Behind(Pic(helmet, 0, 0, 0), -.46f, .34f),
                 Friend("🐌", -640, Pose.Stand, .7f, -370).FacingRight())),

@@ -39,6 +39,14 @@ public sealed partial class C3_L15 : Lesson
 
     static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 
+    // So many of its lamps are lit, from the top.
+    static Node Lamps(int lit, float x, float height, float y = Ground)
+    {
+        var light = Light("", x, height, y);
+        foreach (var (name, colour) in new[] { ("red", Color.Red), ("yellow", Color.Yellow), ("green", Color.Green) }.Take(lit)) light[name].Get<Shape>()!.Color = colour;
+        return light;
+    }
+
     // A round sign is on it.
     static Node Pole(float x) => Box(x, 60, 28, 420, 10, "#C3CCDB", "#8191AD");
 
@@ -110,8 +118,8 @@ public sealed partial class C3_L15 : Lesson
                     Friend("🐥", 1600, Pose.Walk, .7f, -400).Moves(780, -400, 0, 1.3f),
                 ]),
             (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, Friend("👮🏻", 600, Pose.Stand, 1.2f, -430), [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
-            (["Fox is on his bike. Where is his helmet? It's at home!", "Stop or go?"], stop, Mood.Evening, Friend("fox", 540, Pose.RideABike, 1.2f, -400),
-                [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(.2f)]),
+            (["Fox is on his bike. Where is his helmet? It's at home!", "Stop or go?"], stop, Mood.Evening, AsOne(),
+                [Friend("mouse", 1150, Pose.Carry, 1.3f, -400, helmet).Moves(-150, -400, 0, 1.4f)]),
             (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, FoxWaits(), [FrogIsGreen(), Pic("🌕", 330, 370, 190)]),
         ];
         var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Listen again."), wrongSign = WrongSign(200) };
@@ -128,12 +136,16 @@ public sealed partial class C3_L15 : Lesson
             answer["right"].Add(new ComesAlive { Waits = waits, Does = does });
             return answer;
         }
-        part.itemsList = [.. scenes.Select(s =>
+        part.itemsList = [.. scenes.Select((s, i) =>
         {
-            var pip = Friend("pip", crossing, Pose.Think, .95f, -440);
-            var (waits, walks) = (Later(Friend("pip", crossing, Pose.Kick, .95f, -440).AtIt()), Later(Friend("pip", crossing, Pose.Walk, .95f, -440).Moves(crossing, -160, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
+            // Who is on his bike waits there himself.
+            Node There(Pose pose) => s.Lines[0].StartsWith("Fox", StringComparison.Ordinal) ? Friend("fox", crossing, Pose.RideABike, .95f, -400).FacingRight() : Friend("pip", crossing, pose, .95f, -440);
+            var pip = There(Pose.Think);
+            var (waits, walks) = (Later(There(Pose.Kick).AtIt()), Later(There(Pose.Walk).Moves(crossing, -160, 0, 1.2f).Grows(.85f, 0, 1.2f).Does(Pose.Cheer, 1.2f)));
             var seen = Later(AsOne(s.Seen));
-            Node[] answers = [Answer(Wait, Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop), Answer("🚶🏻", Color.Green, 90, pip, walks).Calls(part.ClickBtn, go)];
+            // They change places.
+            var (left, right) = i % 4 is 1 or 2 ? (90, -230) : (-230, 90);
+            Node[] answers = [Answer(Wait, Color.Red, left, pip, waits).Calls(part.ClickBtn, stop), Answer("🚶🏻", Color.Green, right, pip, walks).Calls(part.ClickBtn, go)];
             answers[s.Answer]["right"].Add(new Node("seen") { With = { new ComesAlive { Waits = s.Waits, Does = seen } } });
             return Later(AsOne(
                 Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, -80, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), s.Waits, seen, pip, waits, walks]),
@@ -166,13 +178,13 @@ public sealed partial class C3_L15 : Lesson
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("light", 740, 420), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
             ("Where is your helmet?", "helmet", View(Place.Park, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
                 Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200)))),
-            ("Whoosh! It's first again.", "fast",
-                View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
-                    Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 200, 10, 240).Comes(.9f)))),
+            ("It's the last one home, and it's happy.", "snail",
+                View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("fast", 750, 420), Thing("snail", 270, 420,
+                    Friend("🐌", 480, Pose.Cheer, 1.2f, Kerb).Feels(Feeling.Proud).Moves(370, Kerb, .1f, 1.5f), Pic("🏆", 90, -310, 230).Comes(.9f)))),
             ("Red, green, yellow, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("stop", 740, 430),
-                Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
-            ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
-                Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Meant()))),
+                Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(400, Kerb, 520, Kerb, .6f)))),
+            ("Don't go! Wait for me.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
+                Thing("green light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Meant()))),
         ];
         var part = new C3_L15_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         Node[] pages = [.. asked.Select(a => a.Page)];
@@ -186,7 +198,7 @@ public sealed partial class C3_L15 : Lesson
     [ModuleInitializer]
     internal static void PaintFastCar()
     {
-        Sprite.Paint(streetLight, 512, () => Group("", 0, 0, 500, 500, Light("red", 0, 780, -450)));
+        Sprite.Paint(streetLight, 512, () => Group("", 0, 0, 500, 500, Lamps(3, 0, 780, -450)));
         Sprite.Paint(fast, 512, () => Group("", 0, 0, 500, 500, Pic("💨", 140, 20, 250), Pic("🏎️", -15, 60, 485)));
         Sprite.Paint(stopSign, 512, () => Group("", 0, 0, 500, 500, Pic("🛑", 0, 0, 500), Text("STOP", 128, 0, 4, 400, 200, Color.White, weight: 800)));
     }

@@ -19,7 +19,7 @@ public sealed partial class C7_L23
             ("free Snail", "snail", AsOne(Friend("snail", -40, size: .95f, y: -180), Pic("🥤", 155, -110, 140)), AsOne(Friend("snail", -40, size: .95f, y: -180).Feels(Feeling.Laughs), Pic("⚽", 150, -110, 130))),
             ("busy Grandpa", "grandpa", AsOne(Inside("grandpa", -40, Pose.Hold, "🔧"), Pic("📻", 140, -110, 150)), AsOne(Inside("grandpa", -40, Pose.Hold, "🔧").Feels(Feeling.Worried), Pic("📻", 140, -110, 150), Pic("💥", 140, 0, 130).Comes(.2f))),
             ("free Fox", "fox", AsOne(Inside("fox", 30, Pose.Kick), Pic("⚽", -145, -100, 130)), AsOne(Inside("fox", 0, Pose.Cheer), Pic("⚽", 150, -110, 130))),
-            ("busy baker", "dad", AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖"), Pic("smoke", -150, -40, 150)), AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -150, 20, 210), Pic("🔥", -150, -120, 140).Comes(.3f))),
+            ("busy baker", "dad", AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖").Feels(Feeling.Effort), Pic("🥖", -140, -30, 130), Pic("🥖", -130, -80, 130), Pic("dough", -140, -130, 150), Pic("dough", 165, -130, 130)), AsOne(Inside(BakerHead, 20, Pose.Carry, "🥖").Feels(Feeling.Worried), Pic("smoke", -150, 20, 210), Pic("🔥", -150, -120, 140).Comes(.3f))),
         ];
         var part = new C7_L23_V3
         {

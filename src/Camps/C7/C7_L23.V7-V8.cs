@@ -14,55 +14,46 @@ public sealed partial class C7_L23
         .. SideBySide(who.Count, step).Select((aside, i) => Pic(i % 2 == 0 ? "📄" : "☕", x + aside + 70, foot + 250 * size + 35, 100)),
     ]);
 
-    // What kept them from the kite has been told.
-    static Node Mum(float x) => Kept("Mum", x, Friend("mum", x, Pose.Stand, 1));
-
-    static Node Grandpa(float x) => Kept("Grandpa", x, Friend("grandpa", x, Pose.Stand, 1));
-
-    static Node Grandma(float x) => Kept("Grandma", x, Friend("grandma", x, Pose.Stand, 1));
-
-    static Node Mei(float x) => Kept("Mei", x, Friend("mei", x, Pose.Stand, 1));
-
-    static Node Kept(string name, float x, Node who) => Spot(name, x, -20, 360, 640, who);
+    // What kept them from the kite has been told. Until one is found, all three do the same.
+    static Node[] Kept(Pose pose, params string[] names) => [.. SideBySide(names.Length, 600).Zip(names, (x, name) => Spot(name, x, -20, 360, 640, Friend(name.ToLowerInvariant(), x, pose, 1)))];
 
     static QuestionPage[] WhoWasIt()
     {
         QuestionPage[] asked =
         [
             new QuestionPage("Who is on the phone till three?", "Mum", Page(Place.LivingRoom,
-                Mum(-600), Grandpa(0), Mei(600)),
+                Kept(Pose.Shrug, "Mum", "Grandpa", "Mei")),
                 "Oh! Now it's four.").Then(View(Place.LivingRoom, 1.3f, 0, 60,
                     Friend("mum", -330, Pose.Phone, 1.1f).Feels(Feeling.Laughs), Clock(3, 0, 430, 60, 620))),
             new QuestionPage("Who can catch a wooden bird?", "Grandpa", Page(Place.Room,
-                Grandma(-600), Mei(0), Grandpa(600)),
+                Kept(Pose.PointUp, "Grandma", "Mei", "Grandpa")),
                 "It's sitting on his head!").Then(View(Place.Room, 1.3f, 0, 60,
                     Table(-520, Ground, 720, 130), Pic("🕰️", -520, 60, 640).Floating(), Friend("grandpa", 260, Pose.Shrug, 1.05f))),
             new QuestionPage("Whose meeting smells of cake?", "Grandma", Page(Place.Kitchen,
-                Mei(-600), Grandma(0), Grandpa(600)),
+                Kept(Pose.Clap, "Mei", "Grandma", "Grandpa")),
                 "More and more friends are coming to the meeting!").Then(View(Place.Kitchen, 1.2f, 0, 60,
                     Friend("grandma", 0, Pose.Hold, 1.15f, holds: "🎂").Feels(Feeling.Laughs),
                     Friend("🐈", 420, Pose.Wave, .95f))),
             new QuestionPage("Who's playing the same song again and again?", "Mei", View(Place.Street, Mood.Evening, 1.2f, 0, 40,
-                Mei(-600), Mum(0), Grandma(600)),
+                Kept(Pose.Dance, "Mei", "Mum", "Grandma")),
                 "Oh no! Now the dog is singing, too.").Then(View(Place.Street, Mood.Evening, 1.5f, 0, 60,
                     Friend("mei", -360, Pose.PlayTheViolin, 1.3f), Pic("🎶", 0, 250, 280).Comes(.2f))),
             new QuestionPage("Who's making the wind?", "Dad", Page(Place.Hills,
-                Mei(-600), Grandpa(0),
-                Kept("Dad", 600, Friend("dad", 600, Pose.Stand, 1))),
+                Kept(Pose.Laugh, "Mei", "Grandpa", "Dad")),
                 "Rrr … pff! Up it goes.").Then(View(Place.Hills, 1.5f, 0, 60,
                     Friend("dad", -100, Pose.Lie, 1.4f))),
             new QuestionPage("It has no wings. What's flying over the hill?", "kite", View(Place.Hills, Mood.Evening, 1.4f, 0, 60,
-                Spot("bird", -560, 60, 400, 400, Pic("🐦", -560, 60, 400).Floating(), []),
-                Spot("kite", 30, 60, 400, 400, Pic(Kite, 30, 60, 420), Pic(Kite, 30, 60, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
-                Spot("plane", 620, 60, 400, 400, Pic("✈️", 620, 60, 400).Floating(), [])),
+                Spot("bird", -560, 150, 400, 400, Pic("flying-gull", -560, 150, 400).Floating(), []),
+                Spot("kite", 30, 150, 400, 400, Pic(Kite, 30, 150, 400), Pic(Kite, 30, 60, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
+                Spot("plane", 620, 150, 400, 400, Pic("✈️", 620, 150, 400).Floating(), [])),
                 "My kite! At last.").Then(View(Place.Hills, Mood.Evening, 1.6f, 0, 60,
-                    AsOne(new[] { "mei", "mum", "grandpa" }.Select((who, i) => Friend(who, 90 + i * 300, Pose.Run, .66f).Walks(10 + i * 300, .2f))), Pic(Kite, 330, 270, 520).Bobs(0, 50, .2f, 1))),
+                    AsOne(new[] { "mei", "mum", "grandpa" }.Select((who, i) => Friend(who, 90 + i * 300, Pose.Run, .66f).Walks(10 + i * 300, .2f))), Pic(Kite, 330, 200, 480).Bobs(0, 50, .2f, 1))),
         ];
         // What the reply tells is seen with it.
         Node[] told =
         [
             Clock(4, 0, 430, 60, 620).Wobbles(8, .1f),
-            Pic("🐦", -520, 200, 230).Moves(260, 370, .1f, .8f),
+            Pic(cuckoo, -520, 200, 230).Moves(260, 370, .1f, .8f),
             AsOne(Friend("mouse", -420, Pose.Beg, .95f).FacingRight().Comes(.1f), Friend("🐕", 740, Pose.Beg, .95f).Comes(.5f), Friend("bear", -760, Pose.Beg, 1).FacingRight().Comes(.9f)),
             AsOne(Friend("🐕", 380, Pose.Sing, 1.3f), Pic("🎵", 740, 230, 230).Comes(.4f)),
             AsOne(Wind(400, 0).Comes(.1f).Moves(560, 260, .2f, 1), Pic(Kite, 400, -60, 400).Moves(600, 250, .2f, 1.4f)),
@@ -86,13 +77,14 @@ public sealed partial class C7_L23
                 AsOne(Enumerable.Range(0, 5).Select(i => Pic("🐝", 620 - i % 2 * 1240, 150, 260).Moves(0, 30 + i * 45, .1f + i * .3f, .5f).Moves(-620 + i % 2 * 1240, 130, .7f + i * .3f, .5f))))),
         new QuestionPage("There are no letters on Sunday. Who is free?", "postman", Page(Place.Beach,
             Spot("baker", -600, -60, 340, 580, Friend(BakerHead, -600, Pose.Hold, .82f, holds: "🥖")),
-            Spot("postman", 0, -60, 340, 580, Friend("panda", 0, Pose.Hold, .92f, holds: "✉️", wears: "peaked-cap")),
+            Spot("postman", 0, -60, 340, 580, AsOne(Friend("panda", 0, Pose.Stand, .92f, wears: "🧢").Dressed("#3F7FD8"), Pic("✉️", 120, -200, 130).Turned(-14), Pic("✉️", 190, -190, 130).Turned(12), Pic("sack", 155, -285, 190))),
             Spot("Grandpa", 600, -60, 340, 580, Friend("grandpa", 600, Pose.Hold, .95f, holds: "🔧"))),
             "The postman is free. But the crab has a letter for him!").Then(View(Place.Beach, 1.5f, 0, 60,
-                Pic("⛱️", 430, 60, 860), Friend("panda", 260, Pose.SitOnTheGround, 1.3f, wears: "peaked-cap").Feels(Feeling.Surprised),
+                Pic("⛱️", 430, 60, 860), Friend("panda", 260, Pose.SitOnTheGround, 1.3f, wears: "🧢").Dressed("#3F7FD8").Feels(Feeling.Surprised),
                 Friend("🦀", -900, Pose.Hold, 1.1f, holds: "✉️").Moves(-430, Ground, .1f, 1.2f))),
         new QuestionPage("Who is having a meeting about our cake?", "ants", View(Place.Garden, 1.7f, 0, 80,
-            Meets("snails", "snail", "🥬", -590), Meets("ants", "🐜", "🍰", 0), Meets("ladybirds", "🐞", "🌹", 590)),
+            Table(0, -170, 460, 170), Pic("🍰", 0, 110, 250),
+            Three("snails", "snail", Pose.Kick, "⚽", -590), Three("ants", "🐜", Pose.Explain, "📄", 0), Three("ladybirds", "🐞", Pose.Sleep, "💤", 590)),
             "A meeting about our cake! Stop!").Then(View(Place.Garden, 1.9f, 0, 80,
                 AsOne([Pic("🍰", 0, 60, 620).Floating(), .. SideBySide(4, 260).Select((x, i) => Friend("🐜", x, Pose.Carry, .8f, -400))]).At(-260, 0).Moves(330, 0, .1f, 3),
                 Friend("jun", -640, Pose.Run, 1))),
@@ -111,9 +103,9 @@ public sealed partial class C7_L23
             "I'm on the phone to the moon!").Then(View(Place.Hills, Mood.Night, 1.5f, 0, 60,
                 Friend("mouse", -430, Pose.Phone, 1.5f).Feels(Feeling.Laughs), Pic("🌝", 400, 110, 640).Wobbles(6, .3f), Pic("📞", 130, 0, 260).Comes(.2f))));
 
-    // Three of a kind behind what they talk about.
-    static Node Meets(string name, string who, Sprite about, float x) => Spot(name, x, -180, 540, 420, AsOne(
-        AsOne(SideBySide(3, 140).Select(aside => Friend(who, x + aside, Pose.Stand, .7f, -290))), Pic(about, x, -310, 250)));
+    // Three of a kind, and what they do.
+    static Node Three(string name, string who, Pose does, Sprite with, float x) => Spot(name, x, -180, 540, 420, AsOne(
+        AsOne(SideBySide(3, 150).Select(aside => Friend(who, x + aside, does, .7f, -290))), Pic(with, x, with.Name == "💤" ? 0 : -340, 150)));
 
     static Node PhoneBox(float x) => AsOne([
         Box(x, 0, 560, 760, 20, "#E5484D", "#B4262F"), Box(x, 405, 620, 70, 24, "#E5484D", "#B4262F"), Box(x, 330, 400, 70, 10, "#FFF6E4", "#E8D2AE"), Pic("📞", x, 330, 80),
@@ -133,9 +125,10 @@ public sealed partial class C7_L23
                 done ? Pic("🐝", -800, 60, 300).Moves(340, 60, .1f, 2) : null,
                 done ? Pic("💼", -800, -80, 150).Moves(340, -80, .1f, 2) : null,
             ]),
-            new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep, free", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
+            new("\"Hello? Hello?\" Where's Mum?", "on the phone", "in a meeting, asleep, free", "She's on the phone to Aunt Lily.", new(Place.LivingRoom), done =>
             [
-                Friend("mum", -400, done ? Pose.Phone : Pose.Explain, 1.05f),
+                // One can hear her through the door.
+                done ? Friend("mum", -400, Pose.Phone, 1.05f) : AsOne(Pic("🚪", 160, -60, 720), Friend("jun", -260, Pose.Listen, 1.15f).FacingRight()),
                 done ? AsOne(Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
             new("She's just sitting in the sun. Can she come at six?", "free", "busy, asleep, in a meeting", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
@@ -147,7 +140,7 @@ public sealed partial class C7_L23
             new("Smoke! What must he do?", "repair", "wash, sell, paint", "He must repair it. His lunch is in there!", new(Place.Street), done =>
             [
                 Pic("🚗", 60, -50, 760),
-                Friend("grandpa", -620, done ? Pose.Cheer : Pose.Hold, .95f, holds: done ? null : "🔧"),
+                Friend("grandpa", -620, done ? Pose.Hold : Pose.Think, .95f, holds: done ? "🔧" : null),
                 done ? Pic("🥪", -200, 60, 240).Moves(-330, 190, .1f, .6f) : Pic("smoke", -170, 230, 330),
             ]),
             new("They're all talking at one table. Where are they?", "in a meeting", "on the phone, asleep, free", "They're in a meeting about flies.", new(Place.River), done =>
@@ -167,7 +160,7 @@ public sealed partial class C7_L23
             ]),
             new("The robot isn't saying anything. What must Jun do?", "repair", "wash, paint, feed", "He must repair him. Beep, thank you!", new(Place.Room), done =>
             [
-                Friend("jun", -520, done ? Pose.Clap : Pose.Hold, 1.1f, holds: done ? null : "🔧"),
+                Friend("jun", -520, done ? Pose.Hold : Pose.Think, 1.1f, holds: done ? "🔧" : null),
                 Friend("robot", 100, done ? Pose.Dance : Pose.Shoulders, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Sad),
                 done ? Pic("🎵", 400, 300, 170).Comes(.3f) : Pic("smoke", 120, 400, 230),
             ]),
@@ -185,7 +178,7 @@ public sealed partial class C7_L23
         foreach (var (i, at) in InRows(10, 5, 84, 110, 735, 250).Index()) scene.Add(Named($"kite {i}", Pic(Kite, at.X, at.Y + i % 2 * 16, 116)).With(answer: i + 1));
         return WithCounter(scene, part, Page(Place.Hills,
             [
-                .. SideBySide(10, 180).Select((x, i) => Pic(Kite, x, 400 - i % 3 * 90, 190)),
+                .. SideBySide(10, 112).Select((x, i) => Pic(Kite, x - 90, 380 - i % 2 * 130, 180)),
                 Friend("mei", -640, Pose.Cheer, 1),
                 Friend("dad", 0, Pose.Lie, 1.2f),
                 Friend("jun", 760, Pose.Cheer, 1),

@@ -43,6 +43,9 @@ public sealed partial class C7_L23 : Lesson
         Repair = "grandpa's radio",
         BakerHead = "👨🏻‍🍳";
 
+    // It lives in the clock, and is made of wood.
+    static readonly string cuckoo = Dyed("🐦", "#A86B3C");
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -75,7 +78,7 @@ public sealed partial class C7_L23 : Lesson
         [
             ("It's five in the morning. What is Dad doing?", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560)),
+                Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🏠", 200, -60, 700), Pic("👞", 400, -340, 140)),
                 Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
             ("It's twenty past eight. I'm singing behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
@@ -105,6 +108,8 @@ public sealed partial class C7_L23 : Lesson
                 Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 400, 180, 360), Friend("dad", -200, Pose.SleepInBed, 1, -210)).Bobs(0, 50, .2f, 1))),
         ];
         Node[] cards = [.. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274))];
+        // They hang in another order each time.
+        foreach (var (i, card) in cards.Index()) card.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 10 + hours.Length).Select(section => (Vector2?)new Vector2(772, 250 - (section * section + i * (1 + section % 2)) % 3 * 290))] });
         var part = new C7_L23_V1
         {
             rightAudio = "fx:right",
@@ -159,7 +164,7 @@ public sealed partial class C7_L23 : Lesson
                     Page(Place.Hills, Friend("jun", 0, Pose.Phone, 1.3f), Pic(Kite, 430, 120, 380), OnAPost(5, -520, 210, 280))),
                 ("dad happy", "At six I'm as free as a bird!",
                     Page(Place.Street,
-                        Friend("dad", -160, Pose.Fly, 1, -350).Moves(-60, -290, .2f, 2).Feels(Feeling.Laughs),
+                        Friend("dad", -160, Pose.Fly, .85f, -350).Moves(-60, -310, .2f, 2).Feels(Feeling.Laughs),
                         Pic("💼", 400, -230, 260).Turns(-60, .2f, .6f),
                         Pic("🐦", 380, 230, 260).Moves(560, 330, .2f, 3))),
             ],
@@ -195,9 +200,9 @@ public sealed partial class C7_L23 : Lesson
         ]),
         new("No school and no homework today. Panda is …", "free", "busy, on the phone", "Panda is free. And now his hammock is full!", new(Place.Garden), done =>
         [
-            Hammock(-190, -90, 760,
-                done ? Friend("🐈", -330, Pose.Sleep, .4f, -90).Floating().Comes(.2f).Meant() : null,
-                done ? Friend("mouse", 10, Pose.Cheer, .4f, -60).Floating().Comes(.5f).Meant() : null),
+            Hammock(-190, -40, 1040,
+                done ? Friend("🐈", -60, Pose.Sleep, .5f, -60).Floating().Comes(.2f).Meant() : null,
+                done ? Friend("mouse", 120, Pose.Cheer, .5f, 0).Floating().Comes(.5f).Meant() : null),
         ]),
         new("One long table and a lot of papers. It's a …", "meeting", "holiday, party", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
         [
@@ -206,7 +211,7 @@ public sealed partial class C7_L23 : Lesson
         ]),
         new("Crash! Jun's bike is broken. What must Grandpa do?", "repair", "wash, sell", "He must repair it! But now it goes tick, tock.", new(Place.Street), done =>
         [
-            done ? null : Friend("grandpa", -620, Pose.Hold, .95f, holds: "🔧"),
+            done ? null : Friend("grandpa", -620, Pose.Think, .95f),
             done ? Friend("grandpa", -200, Pose.RideABike, .95f) : AsOne(Pic("🚲", -60, -110, 520).Turned(-38), Pic("💥", 150, 130, 230), Pic("🔩", -330, -300, 130), Pic("⚙️", 230, -300, 130)),
             done ? Clock(3, 0, 0, -225, 230) : null,
             Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
@@ -225,10 +230,10 @@ public sealed partial class C7_L23 : Lesson
             Friend("jun", -640, Pose.Think, 1.05f),
             Table(-160, Ground, 600, 176), Pic("🕰️", -160, 60, 520),
             Friend("grandpa", 480, Pose.Catch, 1.05f, holds: "🔧"),
-            Pic("🐦", -160, 160, 170).Moves(480, 400, 1, .8f))),
+            Pic(cuckoo, -160, 160, 170).Moves(480, 400, 1, .8f))),
         ([("grandma", "I have a meeting.")], Page(Place.Kitchen,
             Table(0, Ground, 1700, 270),
-            AsOne(SideBySide(5, 350).Select((x, i) => Friend(i == 2 ? "grandma" : i % 2 == 0 ? "👵🏻" : "👩🏻‍🦳", x, i == 2 ? Pose.Explain : Pose.Clap, .78f, -210))),
+            AsOne(SideBySide(5, 350).Zip(new[] { "rabbit", "👩🏻‍🦳", "grandma", "owl", "panda" }, (x, who) => Friend(who, x, who == "grandma" ? Pose.Explain : Pose.Clap, .78f, -210))),
             Table(0, Ground, 1700, 270),
             Pic("🎂", 0, 0, 230))),
         ([("mei", "I practise from four to five.")], Page(new Backdrop(Place.Bedroom),
@@ -285,15 +290,15 @@ public sealed partial class C7_L23 : Lesson
 
     public Node V6() => TalkInPictures(LunchTogether(),
         ("rabbit worried", "Doctor Owl, are you free?", Page(Place.Hospital,
-            Friend("owl", 430, Pose.Write, 1.15f),
+            Friend("owl", 430, Pose.Phone, 1.15f),
             Rabbit(-430, Pose.Phone, 1.1f))),
         ("owl", "I'm busy from nine to twelve. What's the matter?", View(Place.Hospital, 1.5f, -200, 60,
-            Friend("owl", 60, Pose.Write, 1.5f, -480),
+            Friend("owl", 60, Pose.Phone, 1.5f, -480),
             Clock(9, 30, -560, 170, 380))),
         ("rabbit sad", "It's my ear. I can't hear!", View(Place.Hospital, 1.6f, 200, 60,
             Rabbit(0, Pose.Ears, 1.35f, -560).Feels(Feeling.Cries))),
         ("owl surprised", "But you can hear me now.", Page(Place.Hospital,
-            Friend("owl", -330, Pose.Shrug, 1.2f).Feels(Feeling.Surprised),
+            Friend("owl", -330, Pose.Phone, 1.2f).FacingRight().Feels(Feeling.Surprised),
             Rabbit(380, Pose.Phone, 1.1f))),
         ("rabbit", "Yes, because I'm on the phone to you.", View(Place.Hospital, 1.2f, 0, 40,
             Rabbit(-330, Pose.Phone, 1.15f),
