@@ -106,7 +106,7 @@ public class C8_L14_L19Tests : ScriptTests
     public void L18_V8_tells_could_from_couldnt_and_changes_its_words()
     {
         var part = Open<C8_L18_V8>("C8_L18_V8");
-        string[] answers = ["couldn't", "was", "could", "was", "couldn't", "couldn't"];
+        string[] answers = ["couldn't", "was", "could", "were", "couldn't", "couldn't"];
         for (var question = 0; question < answers.Length; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20), $"question {question}");

@@ -52,7 +52,7 @@ public sealed partial class C8_L02
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Stretched("scenery/open door", 330, 0, 1080, 880), Panel("sign", 0, 440, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Laugh, 1.75f, -560).Meant()).Comes(.6f), Friend("panda", -560, Pose.Hold, 1.1f, holds: Soup).Feels(Feeling.Scared).Trembles())),
+                    Group("doorway", 350, -10, 580, 770, new Mask(), Friend("🐕", 0, Pose.Laugh, 2.2f, -560).Meant()).Comes(.6f), Friend("panda", -560, Pose.Hold, .9f, holds: Soup).Feels(Feeling.Scared).Trembles())),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Street, Asleep(), Clock(12, 0, -330, 250, 260), Friend("panda", -670, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad), Pic(Soup, -320, -270, 280))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",

@@ -36,10 +36,10 @@ public sealed partial class C8_L02
             Friend("mei", -680, Pose.Beckon, 1.15f), Friend("rabbit", -310, Pose.Sing, 1.1f), Friend("pip", 30, Pose.Dance, 1.1f), Trumpeter(390, 1.15f))),
         [
             ("nervous", "Rabbit was nervous before her song.",
-                View(Place.Theatre, 1.3f, 200, 60, Friend("rabbit", -60, Pose.Knees, 1.3f).Feels(Feeling.Scared).Trembles(), Pic("🎤", 430, -170, 420)),
+                View(Place.Theatre, 1.3f, 200, 60, Friend("rabbit", 0, Pose.Hold, 1.25f, holds: "🎤").Feels(Feeling.Scared).Trembles()),
                 View(Place.Theatre, 1.6f, 200, 60, Friend("rabbit", 0, Pose.Mouth, 1.5f, -520).Feels(Feeling.Scared).Trembles(.1f).Meant())),
             ("confused", "Fox was confused. He was on the wrong stage!",
-                Page(Place.Circus, Friend("fox", -300, Pose.Think, 1.2f).Feels(Feeling.Surprised), Pic("🎪", 460, 30, 640)),
+                Page(Place.Circus, Friend("fox", -300, Pose.Think, 1.2f).Feels(Feeling.Surprised), Friend("🐘", 460, Pose.Dance, 1.25f)),
                 View(Place.Circus, 1.2f, 0, 60, Pic("🐘", 400, -40, 700).Hops(), Friend("fox", -330, Pose.Shrug, 1.5f, -470).Feels(Feeling.Surprised))),
             ("proud", "Dad was proud of Mei.",
                 Page(Place.Theatre, Friend("mei", 330, Pose.Bow, 1.15f), Friend("dad", -360, Pose.Clap, 1.15f).Feels(Feeling.Proud)),

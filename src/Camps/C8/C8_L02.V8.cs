@@ -13,7 +13,7 @@ public sealed partial class C8_L02
                 View(Place.Classroom, 1.3f, 0, 60, Hidden("mei", "🎒", 1.6f, -520)),
                 View(Place.Classroom, 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
-                Page(Place.LivingRoom, Friend("pip", x, Pose.Stand, 1.7f, -440).Meant(), TableEdge(-220)).Bare(),
+                Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.35f, -340).Meant(), TableEdge(-220)]).Bare(),
                 Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200))]).Bare()),
             ("<by=grandma>I ran in a race, and I was first!", "proud", "<by=grandma>Yes. And my medal was chocolate!",
                 View(Place.Park, 1.3f, 0, 60, Friend("grandma", x, Pose.Stand, 1.35f, -450)),

@@ -146,6 +146,8 @@ public sealed partial class C8_L02 : Lesson
     {
         static Node Eyes(float x, float y, float size = 1) => AsOne(new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) }));
         static Node Pair(Sprite shoe, float x, params Node[] feels) => Spot($"pair {x}", x, -120, 540, 440, AsOne([Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120), .. feels]));
+        // All of them ran.
+        static Node Number(string number, float x, float y) => Panel("number", x, y, 210, 150, Color.White, Text(number, 125, 0, 0, 200, weight: 800));
         static Node When(string name, float x, Node page) => Spot(name, x, 60, 590, 800, Framed(page, x, 60, 560, 770));
 
         return AskOnPages(Place.LivingRoom, "panda",
@@ -164,9 +166,9 @@ public sealed partial class C8_L02 : Lesson
                 .Then(View(Place.Garden, 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Comes(.3f)])),
             new QuestionPage("The big race was over. Who was proud?", "panda",
                 View(Place.Park, 1.2f, 0, 60,
-                    Spot("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
-                    Spot("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
-                    Spot("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was! I was tenth, and my medal was very big!")
+                    Spot("fox", -640, AsOne(Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired), Number("12", -640, -200))),
+                    Spot("rabbit", 0, AsOne(Friend("rabbit", 0, Pose.Cry, 1.15f, -410), Number("11", 0, -160))),
+                    Spot("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Number("10", 630, -130)))), "I was! I was tenth, and my medal was very big!")
                 .Then(View(Place.Park, 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250))),
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,

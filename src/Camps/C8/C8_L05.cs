@@ -224,9 +224,9 @@ public sealed class C8_L05 : Lesson
         // What they did with it.
         View(Place.Garden, Mood.Day, 1.3f, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
         View(Place.Forest, Mood.Evening, 1.3f, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
-        View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Comes(.7f)),
+        View(Place.Street, Mood.Day, 1.3f, Friend("bear", 0, Pose.Walk, .95f, -400), AsOne(Pic("🍎", -55, 60, 120), Pic("🍑", 55, 65, 120), Pic("🧺", 0, 0, 300)).At(0, 270).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 420, 190).Comes(.7f)),
         View(Place.Garden, Mood.Evening, 1.3f, Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
-        View(Place.Kitchen, Mood.Evening, 1.3f, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
+        View(Place.Kitchen, Mood.Evening, 1.3f, Pic(Garlic, -190, 30, 330), Pic("🍲", -190, -200, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
         View(Place.Forest, Mood.Day, 1.3f, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
     ]);
 
@@ -296,10 +296,10 @@ public sealed class C8_L05 : Lesson
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
             ("How did the potatoes get in here? What did Bear do?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
-            ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
+            ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("👒", x + 230, 60, 330), Pic("🥧", x + 230, -180, 470)),
                 "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
-            ("A big hole, and hello, garlic! What did Grandpa do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic(Garlic, x + 230, -210, 330)),
-                "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
+            ("The garlic was deep in the ground. What did Grandpa do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic(Garlic, x + 230, -210, 330)),
+                "dug", "Yes, and he dug up his old boot, too.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops(), Pic("old-boot", x - 440, -330, 230).Comes(.4f))),
             ("The peaches were high up in the tree. What did Panda do?", Page(Place.Hills, She("panda", x - 250, Pose.Think), Pic("🍑", x + 50, -270, 210), Pic("🍑", x + 230, -270, 210), Ears(130)),
                 "picked", "Yes, Panda picked the peaches.", "Reach up high!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
             ("Who carried the potatoes in?", Page(Place.Kitchen, Pic(Potatoes, x, -120, 600)),
@@ -452,7 +452,7 @@ public sealed class C8_L05 : Lesson
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
                 Page(Place.Garden, Mood.Night, Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic(Garlic, 130, -180, 360)))),
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
-                Page(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200), Pic("❤️", 270, 200, 260)))),
+                Page(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -95, -30, 130), Pic("🍒", 145, -50, 130), Pic("❤️", 270, 200, 260)))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
                 Page(Place.Farm, Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
         ];

@@ -52,7 +52,7 @@ public sealed partial class C8_L15
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, Mood.Day, 1.5f, Captain(-690, Pose.Listen, 1.2f, Feet), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
             ("wooden sword", "It cuts cake, and only cake.", "<by=mouse>A big piece for me, please!", View(Place.ShipDeck, Mood.Night, 1.5f, Friend("mouse", -715, Pose.Think, 1.5f, Feet), Thing("hook", a), Thing("box", b), Thing("wooden sword", c)),
-                View(Place.ShipDeck, Mood.Night, 1.5f, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 330, 260, 230).Comes(.4f))),
+                View(Place.ShipDeck, Mood.Night, 1.5f, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 740, -290, 230).Comes(.4f))),
             ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, Mood.Night, 1.5f, Captain(-690, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
                 View(Place.Island, Mood.Night, 1.5f, Lantern(-480), Pic(Shut, 0, -200, 480), Captain(0, Pose.Sit, .88f, -210))),
             ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, Mood.Day, 1.5f, Friend("fox", -715, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("parrot", c)),

@@ -141,9 +141,10 @@ public sealed partial class C8_L15 : Lesson
     public Node V2()
     {
         const float x = -230;
+        Node wet = AsOne(Captain(x - 380, Pose.Hold, 1.05f, holds: "empty hands").Feels(Feeling.Sad), Pic("raincoat", x - 385, -130, 330)), ship = Pic("🍪", x + 130, 190, 300).Bobs(0, 16, .2f);
         return AskOnPages(Place.ShipDeck, "bear",
             ToRead("Tea is ready! But where's the [pirate]?", "queen, postman, dentist", "This pirate washes his hands before tea.",
-                new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300), Pic("🫖", x + 330, -170, 400)),
+                new(Place.ShipDeck), 1, AsOne(Pic("🫖", x + 330, -170, 400), Pic(Hat, x + 330, 15, 300)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
             ToRead("Hold on to your hat! Here comes the [storm].", "night, whale, sun", "The storm took my hat and brought a better one.",
                 Page(Place.ShipDeck, Mood.Rain, Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("💨", x + 330, 130, 420).Mirrored()),
@@ -153,14 +154,16 @@ public sealed partial class C8_L15 : Lesson
                 Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
             ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "island, storm, map", "A hook is good for wet coats.",
-                Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
+                Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), wet),
+                new Instead { of = wet }, Captain(x - 380, Pose.Clap, 1.05f),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "spoon, cup, plate", "This sword is for cutting cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
-                Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
+                Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 610, -290, 210).Comes(.5f)),
             ToRead("<by=bear>My biscuit was a good little ship. Then it [sank].", "sang, drank, slept", "My biscuit sank in the milk.",
-                Page(Place.ShipDeck, Mood.Evening, Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
-                Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
+                Page(Place.ShipDeck, Mood.Evening, Pic("🥛", x + 130, -60, 760), ship, Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
+                new Instead { of = ship },
+                Pic("🍪", x + 130, 190, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
     }
 
     public Node V3()
@@ -180,7 +183,7 @@ public sealed partial class C8_L15 : Lesson
                 Here(Place.ShipDeck, Mood.Rain), Box(150, 190, 56, 660, 10, "#C08552", "#8F5C38")),
             Needs("telescope", "Is that an island or a whale? What does the captain need?", "It's a whale, and it's waving.", -130, 220, 220, "spade,hook,rope",
                 [Captain(90, Pose.Shrug, .95f, -130)],
-                [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight(), Pic("🐋", 540, 20, 330), Pic("🌴", 550, 190, 210)],
+                [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight(), Pic("🐋", 550, 200, 190), Pic("🌴", 550, 295, 130)],
                 // Far out one only sees its back.
                 Cut("M -70 0 Q 0 -62 70 0 Z", 0, "#5E7FE8", "#3C57C4").At(560, 138), Pic("🌴", 560, 206, 110)),
             Needs("spade", "The treasure was under the sand. What did they dig with?", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
@@ -331,19 +334,20 @@ public sealed partial class C8_L15 : Lesson
     public Node V6() => GapTales.Of(new C8_L15_V6(), Place.Island,
         ("I'm the captain's parrot, and this is what really happened.", Page(Place.Island, Mood.Night, Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
         "Polly wants a word! Drag it into the gap.",
-        new("My [pirate] can't swim, so he wears two ducks.", "teacher, cook",
+        new("My [pirate] can't swim, so he wears two ducks.", "teacher, postman",
             Page(Place.Sea,
                 Captain(0, Pose.Shoulders, 1.1f),
                 Pic("rubber-duck", -215, -110, 300).Mirrored(),
                 Pic("rubber-duck", 215, -110, 300),
+                Pic("🪨", 700, -170, 400),
                 Sea(-520),
-                Pic(Parrot, 700, 160, 300)),
+                Pic(Parrot, 690, 92, 300)),
             Page(Place.Sea,
                 AsOne(Captain(0, Pose.Cheer, 1.1f), Pic("rubber-duck", -215, -110, 300).Mirrored(), Pic("rubber-duck", 215, -110, 300)).Moves(-420, 0, .3f, 2),
                 Pic("rubber-duck", 560, -120, 260).Moves(180, -120, .3f, 2),
                 Pic("rubber-duck", 800, -120, 200).Moves(420, -120, .3f, 2),
                 Sea(-520))),
-        new("We had a map, but the [storm] read it first.", "whale, cook",
+        new("We had a map, but the [storm] read it first.", "fish, cook",
             Page(
                 new Backdrop(Place.ShipDeck, Mood.Rain),
                 Pic(Storm, 420, 240, 520),
@@ -383,11 +387,11 @@ public sealed partial class C8_L15 : Lesson
                 Heap(240, -260, 1.7f),
                 Pic("🏰", 240, 30, 430).Comes(.2f),
                 Pic("🦀", 700, -280, 230).Comes(.7f))),
-        new("The ship [sank] slowly. I had time to pack.", "sailed, turned",
+        new("The ship [sank] slowly. I had time to pack.", "sang, drank",
             Page(Place.Sea, Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic("🧳", 420, -60, 260), Pic(Parrot, 420, 190, 400)]),
             Page(Place.Sea, Mood.Evening, AsOne(Pic("🧳", 0, -160, 460), Pic(Parrot, 0, 160, 460)).Moves(160, 0, .3f, 2.4f), Pic("🏴‍☠️", -560, -60, 300), Pic("🫧", -560, 200, 200).Comes(.5f), Sea(-500))),
         new("I saw the box first, but nobody asks a parrot.", "",
-            Page(Place.Island, Mood.Night, Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 560, -60, 180)))).Speaks(Parrot, with: "zarir");
+            Page(Place.Island, Mood.Night, Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 640, -220, 200)))).Speaks(Parrot, with: "zarir");
 
     public Node V7()
     {

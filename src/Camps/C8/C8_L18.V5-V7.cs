@@ -29,7 +29,7 @@ public sealed partial class C8_L18
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
                 Ready("bed", "🛏️", 650, 480)), "He tidied up!").Or("🛁"),
             new QuestionPage("His first birthday! What couldn't he wait to eat?", "cake", View(Place.Party, 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
-                Spot("cake", 130, -70, 350, 350, Pic(FirstCake, 130, -60, 350), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
+                Spot("cake", 130, -70, 350, 350, Pic(FirstCake, 130, -60, 350), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).Feels(Feeling.Yummy).OnFace(Pic("🍰", 0, 0, 0), -.27f, .5f)),
                 Spot("carrot", "🥕", 620, -80, 330)), "Mmm! What's a spoon?").Or("🍌"));
     }
 
@@ -101,7 +101,7 @@ public sealed partial class C8_L18
         ("This is the story of a nappy. Don't laugh!", Page(Place.Garden, Line(), Pic(Nappy, 0, 110, 430).Turns(8, .4f, .6f).Turns(-8, 1.2f, .8f))),
         "Tell my story, too. Drag the words!",
         new("I was a clean white [nappy], and I had a dream.",
-            "shirt, pillow",
+            "dress, hat",
             Page(Place.Garden, Line(), Pic(Nappy, -300, 110, 430), Thinks("✈️", 160, 230, 420)),
             Page(Place.Mountains, Pic("☁️", -520, -260, 800), Pic("☁️", 420, -330, 800), Pic(Nappy, -60, 90, 720).Wobbles(8, .2f), Pic("🥽", -60, 190, 330), Pic("🐦", -680, 260, 230))),
         new("I [couldn't] fly, so I waited for the wind.",
@@ -116,11 +116,11 @@ public sealed partial class C8_L18
                 Pic("🐦", 700, 160, 200)),
             Page(Place.Hills, Pic("🏠", -420, -230, 760), Pic(Nappy, 60, 200, 640).Turned(-16).Moves(240, 260, .1f, 1.5f), Pic("💨", -420, 300, 330), Friend("🐈", -420, Pose.Sit, .7f, 60).Feels(Feeling.Surprised).Meant())),
         new("A baby saw me and began to [cry]. \"Mine!\"",
-            "laugh, sleep",
+            "clap, climb",
             Page(Place.Park, Jun(-160, Pose.SitOnTheGround, 2).Feels(Feeling.Cries), Pic(Nappy, 380, 200, 430).Moves(560, 260, .3f, 2.5f)),
             Page(Place.Park, Jun(-300, Pose.SitOnTheGround, 2.2f, -430).Feels(Feeling.Cries), Friend("🐕", 330, Pose.Laugh, 1.3f, wears: Nappy))),
         new("He had to [crawl] all the way to the pond.",
-            "swim, fly",
+            "climb, swim",
             Page(Place.River,
                 Jun(-600, Pose.Crawl, 1.5f).Walks(60, .3f),
                 Pic(Noodles, -420, -180, 150).Moves(220, -180, .3f, 2),

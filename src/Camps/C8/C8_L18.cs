@@ -75,8 +75,8 @@ public sealed partial class C8_L18 : Lesson
             Album(Place.Kitchen, [Jun(-160, Pose.Drum, 1.65f, -420, wears: Noodles), Pic("🎵", 160, 330, 200)], Friend("mei", 640, Pose.Point, 1.3f, -420))),
         ([("mei", "But you could cry!")],
             Album(Place.Room, [Jun(0, Pose.SitOnTheGround, 2.2f, -440).Feels(Feeling.Cries), Friend("🐕", 560, Pose.Jump, 1, -400).Moves(860, -400, .8f, 1), Pic("☕", -420, 200, 230).Moves(-420, -300, .4f, .5f)], Friend("mei", -700, Pose.Ears, 1.2f, -420))),
-        ([("jun proud", "I couldn't walk, but I could cry.")],
-            Album(Place.Room, [Jun(-330, Pose.Crawl, 1.9f, -400), Pic("💦", -60, 230, 260)], Friend("jun", 600, Pose.Bow, 1.35f, -420))),
+        ([("jun", "I couldn't walk, but I could cry.")],
+            Album(Place.Room, [Jun(-330, Pose.Crawl, 1.9f, -400).Feels(Feeling.Cries), Pic("💦", -60, 230, 260)], Friend("jun", 600, Pose.Bow, 1.35f, -420))),
         ([("mei", "You could crawl, too, and you were fast!")],
             View(Place.LivingRoom, 1.2f, 0, 60,
                 // It comes along behind him.
@@ -128,7 +128,7 @@ public sealed partial class C8_L18 : Lesson
                 Page(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.8f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0),
                     Pic("⛈️", 560, 300, 360).Comes(.1f), Friend("🐔", 640, Pose.Laugh, 1)).Bare(),
                 "She [could] sleep through everything.", "Even thunder couldn't wake her."),
-            (Page(Place.Library, Friend(Baby, 0, Pose.Read, 2).Dressed("#3DAE8B")), Page(Place.Library, Friend(Baby, 0, Pose.Eat, 2, holds: "📕").Dressed("#3DAE8B").Feels(Feeling.Yummy)), "He [couldn't] read, so he ate the book.", "He couldn't wait for page two."),
+            (Page(Place.Library, Friend(Baby, 0, Pose.Hold, 2, holds: "📕").Dressed("#3DAE8B").Feels(Feeling.Surprised)), Page(Place.Library, Friend(Baby, 0, Pose.Eat, 2, holds: "📕").Dressed("#3DAE8B").Feels(Feeling.Yummy)), "He [couldn't] read, so he ate the book.", "He couldn't wait for page two."),
             (Page(Place.LivingRoom, Friend(Baby, 0, Pose.Laugh, 2).Dressed("#A9ADB8"), Pic("🪥", 480, -100, 400)),
                 Page(Place.LivingRoom, Friend(Baby, 0, Pose.SitOnTheGround, 2.5f).Dressed("#A9ADB8").Feels(Feeling.Laughs), Pic("🪶", 330, -250, 330).Wobbles(16, 0)),
                 "He [could] laugh without a single tooth.", "He could laugh at a feather."),
@@ -194,7 +194,7 @@ public sealed partial class C8_L18 : Lesson
             Needs("bottle", "Glug, glug. Hmm … what smells? He needs a new nappy!", "teddy,towel,ball", Place.LivingRoom, Pose.Shrug, Place.Kitchen, Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150)),
             Needs("nappy", "That's better! Bath time! He wants something yellow, and a towel.", "towel,woolly hat,ball", Place.Room, Pose.Think, Place.LivingRoom,
                 Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60)),
-            new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Wears(Clothes.Bathing).Floating(), Pic("🛁", -40, -30, 640), waits)
+            new Lacking(Landscape(Place.Bathroom, 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -130).Wears(Clothes.Bathing).Floating(), Pic("🛁", -40, -30, 640), waits)
             {
                 Answers =
                 [
