@@ -10,7 +10,7 @@ public sealed partial class C12_L01
     /// <summary>Fox hangs on the blue balloon, and the letter on Fox.</summary>
     static Node Aloft(float x, float y, Feeling feels, bool hasLetter = true) => Group("flight", x, y, 0, 0,
         Pic(Blue, -150, 690, 620),
-        hasLetter ? Pic("✉️", 190, 70, 230).Turned(14) : null,
+        hasLetter ? Pic("✉️", 210, 230, 210).Turned(14) : null,
         Posted(0, Pose.PointUp, 1.05f, 0).Feels(feels)).Bobs(0, 36, .2f, 1.1f).Bobs(0, 36, 2.4f, 1.1f);
 
     /// <summary>It tells which country this is.</summary>

@@ -26,9 +26,9 @@ public sealed partial class C12_L01
             (Read("pip", Place.Garden, Mood.Day, View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
                     Flagpole(1, 60, NearFeet), Visitor(4, -300, Pose.Skate, 1.55f, NearFeet).Moves(-420, NearFeet, .1f, 1.6f), Near("fir snow", -900, 0, 900)),
                 "👧🏻‍🦰", "In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
-            (Read("panda", Place.Library, Mood.Evening, View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 260, 120, 960)),
-                    Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, 20, NearFeet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, NearFeet)),
-                "👨🏾", "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
+            (Read("panda", Place.Library, Mood.Evening, View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 330, 120, 960)),
+                    Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, -40, NearFeet, 260), Visitor(1, 330, Pose.Laugh, 1.35f, NearFeet)),
+                visitors[1].Face, "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
             (Read("jun", Place.Park, Mood.Evening, View(Place.River, Mood.Evening, 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
                     Flagpole(3, -300, NearFeet), Friend("🐅", 340, Pose.Cheer, 1.5f, NearFeet), Visitor(2, -560, Pose.Laugh, 1.4f, NearFeet), Pic("🥭", 20, -330, 220)),
                 "👧🏾", "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
@@ -50,7 +50,8 @@ public sealed partial class C12_L01
         static Node InAfrica(float x, float y, params int[] seen)
         {
             var map = Coloured(Coloured(MapOf(x, y, 540, "Africa", "Egypt", "Kenya"), "Egypt", "#3FAE5A"), "Kenya", "#E5303F");
-            foreach (var country in seen) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160));
+            // Each flag stands in its country, and flies over the sea.
+            foreach (var country in seen) map.Add(Flagpole(country, map[countries[country].Name].Position.X, map[countries[country].Name].Position.Y, 150, 170));
             return AsOne(Flat("sea", x, y, 780, 800, "#8FCDF5", 60), map);
         }
         // Whoever lives there greets under the flag.
@@ -83,7 +84,7 @@ public sealed partial class C12_L01
                 Led(Camps.Kenya.InTheEvening(1.4f, 0, 40),
                     [Fox(-600, Pose.Read, 1.4f), AtHome(4, 0, Amina.Friend(0, Pose.Wave, 1.05f, -400), "Jambo!", "Hello!")],
                     Visitor(3, -460, Pose.Cheer, 1.3f, -400), Amina.Friend(-20, Pose.Wave, 1.2f, -400), Says("Jambo!", -190, 400, 400), Friend("🦓", 440, Pose.Cheer, 1.25f, -400))),
-            ("fox", "In Egypt they speak Egg.", "no", "Ha, ha! They speak Arabic.",
+            ("fox", "Egypt begins with E, so they speak English.", "no", "Ha, ha! They speak Arabic.",
                 Led(View(Place.Desert, Mood.Evening, 1.4f, 0, 20),
                     [AtHome(2, -520, Visitor(1, -520, Pose.Wave, 1.05f, -400), "Salam!"), Fox(380, Pose.Hold, 1.35f, holds: "🥚")],
                     Pic("pyramid", -660, 120, 620), Fox(-260, Pose.Mouth, 1.55f, -430).Feels(Feeling.Surprised), Pic("🐣", 280, -60, 520), Says("Salam!", 500, 330, 420))),
@@ -91,7 +92,7 @@ public sealed partial class C12_L01
                 Led(View(Place.Market, Mood.Night, 1.3f, 0, 20),
                     [AtHome(5, -520, Visitor(5, -520, Pose.Wave, .85f, -400), "¡Hola!"), Fox(380, Pose.Wave, 1.35f)],
                     Pic("🌵", 380, -20, 600), WithHat(Friend("fox", -300, Pose.PlayTheGuitar, 1.25f, -430)), Says("¡Hola!", 160, 360, 420))),
-            ("fox", "Everybody in Canada speaks Fox.", "no", "They speak English and French, and some speak Rabbit.",
+            ("fox", "In Canada everybody speaks Spanish.", "no", "They speak English and French, and some speak Rabbit.",
                 Led(View(Place.Snow, Mood.Night | Mood.Snow, 1.3f, 0, 20),
                     [Fox(-600, Pose.Shout, 1.4f), AtHome(1, 0, Visitor(4, 0, Pose.Wave, 1.05f, -400), "Hello!", "Bonjour!")],
                     Friend("rabbit", -560, Pose.Laugh, 1.25f, -400), Fox(-130, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Friend("rabbit", 320, Pose.Laugh, 1.25f, -400))),

@@ -78,6 +78,7 @@ public sealed partial class C12_L01
             {
                 var at = places[(i + turn) % 3];
                 var flag = Flag(country, at.X, at.Y);
+                flag["full"]["string"].Hide();
                 page.Add(country == home ? Spot(countries[country].Name, at.X, at.Y, 320, 400, flag, a.Happens) : Spot(countries[country].Name, at.X, at.Y, 320, 400, flag));
             }
             return new QuestionPage(a.Line, countries[home].Name, page, a.Right).CoveredByItsAnswer();
@@ -144,22 +145,22 @@ public sealed partial class C12_L01
         (string From, string Speaks, Node Home)[] asked =
         [
             ("I play football with the parrots by the Amazon.", "People in Portugal speak my language, too. What is it?",
-                Lands(Place.Airport, Mood.Day, "bear", "🍯", Child(0, Pose.Wave), View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
+                Lands(Place.Airport, Mood.Day, "bear", "⚽", Child(0, Pose.Wave), View(Place.Jungle, Mood.Evening, 1.5f, 0, 20),
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("My camel and I live by the Nile.", "I write my language from right to left. What is it?",
-                Lands(Place.ShipDeck, Mood.Day, "zarir", "🐠", Child(1, Pose.Write, 1.25f), View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
+                Lands(Place.ShipDeck, Mood.Day, "zarir", "✏️", Child(1, Pose.Write, 1.25f), View(Place.Desert, Mood.Evening, 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
                     GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
-            ("I eat mangoes with a tiger.", "My language begins with the same letter as \"hello\".",
-                Lands(Place.Station, Mood.Day, "panda", "🍕", Child(2, Pose.Beckon), View(Place.River, 1.6f, 0, 20),
+            ("I eat mangoes with a tiger.", "They speak my language in Delhi. My tiger only listens.",
+                Lands(Place.Station, Mood.Day, "panda", "🥭", Child(2, Pose.Beckon), View(Place.River, 1.6f, 0, 20),
                     GoesUp(3, -380, feet), Friend("🐅", 240, Pose.Bow, 1.1f, feet), Child(2, Pose.Laugh))),
             ("I ride to school on a zebra.", "My language comes from East Africa. My zebra speaks it, too.",
                 Lands(Place.Airport, Mood.Evening, "rabbit", "🥕", Child(3, Pose.Wave), Camps.Kenya.InTheEvening(1.5f, 0, 60),
                     GoesUp(4, 190, feet), Friend("🦓", -640, Pose.Cheer, 1.3f, feet), Visitor(3, -130, Pose.SitOnTheGround, 1.15f, feet))),
             ("It often snows on my birthday, and that's in April!", "My snowman speaks my language, and so do people in Paris.",
-                Lands(Place.ShipDeck, Mood.Evening, "pip", "🍰", Child(4, Pose.Cheer), View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
+                Lands(Place.ShipDeck, Mood.Evening, "pip", "🎂", Child(4, Pose.Cheer), View(Place.Snow, Mood.Night | Mood.Snow, 1.4f, 0, 20),
                     GoesUp(1, -340, feet), Child(4, Pose.Mouth).Feels(Feeling.Surprised), Pic("⛄", 290, -110, 520).Moves(180, -110, .2f, 1.4f))),
             ("I've brought tacos for everybody.", "I sing in my language. People in Spain understand every word.",
-                Lands(Place.Station, Mood.Evening, "mouse", "🧀", Traveller(5, -660, Pose.Wave, 1.3f, feet), View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
+                Lands(Place.Station, Mood.Evening, "mouse", "🌮", Traveller(5, -660, Pose.Wave, 1.3f, feet), View(Place.Market, Mood.Night, 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
                     GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
@@ -190,7 +191,7 @@ public sealed partial class C12_L01
         }
         return On(Place.Room, Scene(part,
         [
-            new FewCards { others = [0, 2, 4], group = 6, first = new(765, 240), next = new(0, -280) },
+            new FewCards { others = [0, 2, 4], group = 6, first = new(765, 275), next = new(0, -268) },
             .. part.obj,
             Panel("card", 60, 385, 840, 240, Color.White),
             Named("txt",

@@ -71,7 +71,7 @@ public sealed partial class C12_L01
             ("Paint the wings for the country in East Africa.", "Kenya", "With these wings it's faster.",
                 Led(View(Place.Hills, Mood.Evening, 1.3f, 0, 20),
                     [Built(2, 190, -10, 940), Posted(-480, Pose.Hold, 1.5f, NearFeet, "🖌️")],
-                    Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, NearFeet).Dressed(shirt: "#57C568"))),
+                    Friend("🦒", 190, Pose.Stand, 1.2f, -130).Floating(), Built(3, 190, -120, 800), Posted(-560, Pose.Clap, 1.5f, NearFeet))),
             ("They speak Hindi there, and their tigers need a big door.", "India", "Come in, one after the other!",
                 Led(View(Place.Hills, Mood.Evening, 1.7f, -200, 20),
                     [Built(3, -480, -10, 940), Flat("doorway", -480, -278, 180, 196, "#2B3558", 76), Posted(170, Pose.Hold, 1.5f, NearFeet, "📏")],

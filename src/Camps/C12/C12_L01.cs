@@ -69,7 +69,7 @@ public sealed partial class C12_L01 : Lesson
         Sprite.Paint(Country, () =>
         [
             Pill("sea", 0, 0, 590, 590, "#8FCDF5"),
-            MapOf(0, 0, 330, "South America", "Brazil"),
+            Coloured(MapOf(0, 0, 330, "South America", "Brazil"), "Brazil", "#E5303F"),
         ]);
         Sprite.Paint(Kenya, () =>
         [

@@ -53,7 +53,7 @@ public sealed partial class C4_L23
             return what switch
             {
                 "cough" => AsOne(animal.Feels(Feeling.Worried), Pic("💨", x + tall * .42f, NearFeet + tall * .5f, tall * .45f).Mirrored()),
-                "cold" => AsOne(animal.Feels(Feeling.Sad), Pic("tissue", x + tall * .36f, NearFeet + 90, 230)),
+                "cold" => AsOne(animal.Feels(Feeling.Sad), Pic("tissue", x + tall * .3f, NearFeet + tall * .36f, 230)),
                 "fever" => AsOne(animal.Feels(Feeling.Sick), Pic("🌡️", x + tall * .12f, NearFeet + tall * mouth, 170).Trembles(.4f).Trembles(1.8f)),
                 _ => Suffering(what, animal, tall / 600, default),
             };

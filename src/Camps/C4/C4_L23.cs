@@ -20,7 +20,7 @@ public sealed partial class C4_L23 : Lesson
     public override string[] Hosts => ["pip", "panda", "panda", "robot", "owl", "panda", "owl", "panda"];
 
     const string HasAHeadache = "panda has a headache", HasACough = "panda has a cough", HasACold = "panda has a cold", HasAFever = "panda has a fever", Medicine = "💊",
-        Doctor = "👩🏻‍⚕️";
+        Doctor = "👩🏻‍⚕️", Blanket = "folded blanket", Served = "medicine on a plate";
 
     public override Word[] Words =>
     [
@@ -77,13 +77,8 @@ public sealed partial class C4_L23 : Lesson
                 InBed(330, RedNosed(Friend("owl", 0, Pose.Stand, 1.4f).Does(Pose.Sneeze, 4.2f), 4.4f), 1.25f),
                 Friend("panda", -430, Pose.Cheer, 1.5f, NearFeet).Does(Pose.Shoulders, 4.8f).Feels(Feeling.Surprised, 4.8f))));
 
-    // A blanket that lies over somebody is wider than high.
-    static Node Spread(float x, float y, float width, float height)
-    {
-        var blanket = Pic("blanket", x, y, width);
-        blanket.Scale = new(1, height / width);
-        return blanket;
-    }
+    // Over somebody, who has unfolded it.
+    static Node Spread(float x, float y, float width, float height) => Duvet(x, y, width, height, "#B79CF5");
 
     // Everybody is told on a page, and found again on the wall.
     public Node V2()
@@ -102,11 +97,11 @@ public sealed partial class C4_L23 : Lesson
             (View(Place.Garden, Mood.Snow, 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
                 "Achoo! Now the snowman has a cold, too.", View(Place.Garden, Mood.Snow, 1.7f, -200, 40,
                     Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
-                    Pic("💨", -60, 130, 330).Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Comes(.9f))),
+                    Pic("💨", -60, 130, 330).Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800), Pic("🔴", 392, 168, 110).Comes(.9f))),
             (View(Place.Bedroom, Mood.Night, 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
                 "Mouse likes my fever. Her egg is ready!", View(Place.Bedroom, Mood.Night, 1.5f, 260, 40,
                     Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-            (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -40, 205), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
+            (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Hold, 1.35f, NearFeet, Served), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
                 "It's bitter, but look! I can dance again!", View(Place.Kitchen, 1.6f, 0, 40,
                     Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
             (View(Place.Hospital, 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
@@ -119,7 +114,7 @@ public sealed partial class C4_L23 : Lesson
     {
         (string Name, Sprite Picture, string Line)[] helps =
         [
-            ("blanket", "blanket", "Brr! My feet are cold. What can I put on them?"),
+            ("blanket", Blanket, "Brr! My feet are cold. What can I put on them?"),
             ("tea", "🍵", "I'm thirsty. Can I have a cup of tea?"),
             ("soup", "🍲", "I'm hungry! Is there something for my spoon?"),
             ("paper", "tissue", "Achoo! My nose is wet. What do I need?"),
@@ -138,19 +133,19 @@ public sealed partial class C4_L23 : Lesson
         float At(int thing, int question) => question < 0 || thing < question || thing > question + 2 ? lies[0] : lies[orders[question][thing - question]];
         Node[] things =
         [
-            .. helps.Select(h => (h.Name, h.Picture)).Append(("trumpet", "🎺")).Append(("clock", "⏰")).Select((t, thing) =>
+            .. helps.Select(h => (h.Name, h.Picture)).Append(("book", "📖")).Append(("water", "glass with water")).Select((t, thing) =>
                 Thing(t.Item1, lies[0], -105, 250, Pic(t.Item2, 0, 0, 250)).With(new MovesWithQuestions { At = [.. Enumerable.Range(-2, 7).Select(question => (Vector2?)new Vector2(At(thing, question), -105))] })),
             Thing("drum", -60, -210, 300, Friend("mouse", 0, Pose.Drum, 1, -210).Feels(Feeling.Laughs)),
         ];
         const float bed = 490;
-        // What has helped stays with him, and he looks better and better.
+        // What has helped stays with him on a tray, and he looks better and better.
         Func<Node>[] brought =
         [
-            () => Spread(bed, -300, 800, 240),
-            () => Pic("🍵", bed - 290, -110, 210),
-            () => Pic("🍲", bed + 290, -115, 220),
-            () => Pic("tissue", bed + 250, 70, 190),
-            () => Pic("🧸", bed - 250, 80, 280),
+            () => Spread(bed, -298, 850, 252),
+            () => AsOne(Box(bed + 90, -190, 620, 36, 14, "#E9B879", "#B98049"), Pic("🍵", bed - 110, -90, 190)),
+            () => Pic("🍲", bed + 90, -90, 190),
+            () => Pic("tissue", bed + 290, -90, 180),
+            () => Pic("🧸", bed - 290, -30, 300),
         ];
         Feeling[] feels = [Feeling.Sad, Feeling.Tired, Feeling.Hungry, Feeling.Sad, Feeling.Tired, Feeling.Asleep];
         part.t_objs = [.. Enumerable.Range(0, 6).Select(i => Group("bed", 0, 0, 0, 0,
@@ -191,7 +186,7 @@ public sealed partial class C4_L23 : Lesson
         const float patient = 240;
         var robot = Pic("🤖", -470, 70, 700);
         static Node Elsewhere(Place place, Mood hour) => Later(Landscape(new(place, hour), 1.4f, 200, 40));
-        var waits = Friend("panda", patient, Pose.Wave, 1.25f, NearFeet);
+        Node waits = Friend("panda", patient, Pose.Wave, 1.25f, NearFeet), drums = Friend("mouse", 720, Pose.Drum, .9f, -190).Feels(Feeling.Laughs);
         Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne([new Instead { of = waits }, .. pieces]));
         static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.3f, NearFeet, holds);
         IPiece?[] Shaking() => [new Instead { of = robot }, Pic("🤖", -470, 70, 700).Trembles(.1f).Trembles(.9f)];
@@ -211,7 +206,7 @@ public sealed partial class C4_L23 : Lesson
             ],
             yesObjs =
             [
-                There([.. Shaking(), Pic("🩹", -300, 270, 230).Comes(.2f), Patient(Pose.Hush)]),
+                There([.. Shaking(), new Instead { of = drums }, Friend("mouse", 720, Pose.Hush, .9f, -190), Patient(Pose.Hush)]),
                 There([.. Shaking(), Pic("💨", -840, 130, 260).Comes(.1f), Pic("💨", -100, 130, 260).Mirrored().Comes(.1f), Patient(Pose.Drink, "🍵")]),
                 There(Pic("🧣", -470, -300, 520).Comes(.1f), Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
                 There([.. Shaking(), Pic("🧊", -470, 420, 230).Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, NearFeet)]),
@@ -249,7 +244,7 @@ public sealed partial class C4_L23 : Lesson
         return On(Place.Laboratory,
             Scene(part,
                 // From the loud drum to the library, into the snow, the desert and the bananas.
-                AsOne(new TurnsWithStatements(), Friend("mouse", 720, Pose.Drum, .9f, -190).Feels(Feeling.Laughs),
+                AsOne(new TurnsWithStatements(), drums,
                     Elsewhere(Place.Library, Mood.Day), Elsewhere(Place.Garden, Mood.Snow), Elsewhere(Place.Desert, Mood.Evening), Elsewhere(Place.Jungle, Mood.Day)),
                 Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250), robot, waits,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
@@ -285,9 +280,9 @@ public sealed partial class C4_L23 : Lesson
     {
         (string Name, Sprite Picture, string Line, string Reply)[] brought =
         [
-            ("tea", "🍵", "I'm thirsty. Can I have some tea?", "Mmm! The tea is hot and sweet."),
-            ("blanket", "blanket", "I'm cold. Where is my blanket?", "Thank you! Now I'm warm."),
-            ("soup", "🍲", "Do you have some soup for me?", "Yummy! This is the best medicine."),
+            ("pillow", "pillow", "I'm tired. What can I put behind my head?", "Mmm! It's so soft."),
+            ("medicine", Medicine, "I take it with water. Then I feel better.", "Yuck! But now I feel better."),
+            ("phone", "📱", "I want to say hello to my mum.", "Hello, Mum! We all have a cold!"),
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
@@ -300,10 +295,10 @@ public sealed partial class C4_L23 : Lesson
         Node Sofa(int has) => AsOne(
         [
             Furniture("sofa", sofa, -250, 2.1f),
+            has > 0 ? Pic("pillow", sofa - 400, 70, 480) : null,
             .. new[] { "panda", "owl", "pip", "mouse" }.Take(has + 1).Select((who, i) =>
-                RedNosed(Friend(who, sofa - 400 + i * 268, Pose.Sit, .98f, -330, i > 0 ? null : has switch { 0 => null, < 3 => "🍵", 3 => "🍲", _ => "📖" })
+                RedNosed(Friend(who, sofa - 400 + i * 268, Pose.Sit, .98f, -330, i > 0 ? null : has switch { < 2 => null, 2 => "glass with water", 3 => "📱", _ => "📖" })
                     .Feels(has == 4 ? Feeling.Asleep : i > 0 ? Feeling.Sad : has == 0 ? Feeling.Tired : Feeling.Happy))),
-            has > 1 ? Spread(sofa, -270, 1080, 200) : null,
         ]);
         Node[] waiting = [.. brought.Select((_, i) => Sofa(i))];
         var part = new C4_L23_V6
@@ -343,6 +338,8 @@ public sealed partial class C4_L23 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Blanket, () => [.. SideBySide(3, 124).Select((y, i) => Box(i * 8 - 8, y, 540, 130, 62, "#C9B4FA", "#9A7CE0")), Box(150, 0, 70, 372, 30, "#FFFFFF", "#E3DAFB")]);
+        Sprite.Paint(Served, () => [Oval(0, -60, 580, 190, "#FFFFFF", "#C9D6E8"), Oval(0, -50, 420, 110, "#E9F0F9"), Pic(Medicine, 0, 20, 230)]);
         Sprite.Paint("mirror with a fox", 512, canvas =>
         {
             Drawn.Line(canvas, "M 256 400 V 500", "#C98E5C", 40);

@@ -61,9 +61,9 @@ public sealed partial class C8_L24
                     AsOne(Friend("panda", -240, Pose.Hold, 1.3f, holds: "⛸️"), Friend("owl", 380, Pose.Skate, 1.2f)),
                     Friend("owl", -460, Pose.Shout, 1.2f).FacingRight(),
                     Friend("panda", -100, Pose.Skate, 1.3f).Moves(330, Ground, .2f, 1).Does(Pose.Cry, at: 1.4f)))),
-            ("fox", "📷", .95f, "Why are your eyes so red?", "practised", "I practised! I can stare for a whole minute.", "He did it every day.",
+            ("fox", "📷", .95f, "Why are your eyes so big?", "practised", "I practised! I can stare for a whole minute.", "He did it every day.",
                 Page(Place.Room, Mood.Night, Until(
-                    AsOne(Friend("fox", -240, Pose.Eyes, 1.35f), Pic("🪞", 420, 20, 640)),
+                    AsOne(Friend("fox", -240, Pose.Stand, 1.35f).Feels(Feeling.Surprised), Pic("🪞", 420, 20, 640)),
                     // He doesn't blink once.
                     Friend("fox", -60, Pose.Stand, 1.5f).Feels(Feeling.Surprised),
                     Pic("⏰", 520, -120, 420).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)))),

@@ -15,7 +15,6 @@ public sealed class FacesThenWords : Component
         Words!.Active = !Faces.Active && !happened;
         Who!.Active = !happened;
         What.Active = !Faces.Active;
-        What.Position = happened ? new(720, 290) : new(280, 290);
     }
 }
 
@@ -30,11 +29,12 @@ public sealed partial class C8_L24
                 "Mei", "learned", "There's snow on her plaits. Who's hiding here?", "First she fell over, and now she can ski.", "Mei learned to ski. The penguin learned to run away."),
             (new(Place.Farm, Mood.Evening), Pic("🎃", 430, -150, 640),
                 [Pic("🚜", -690, -130, 480), Pic("🎃", -230, 110, 470), Pic("wooden-cart", -230, -160, 460), Friend("rabbit", 270, Pose.Hold, 1.25f, holds: "🏆").Feels(Feeling.Proud), Fox(690, 1.1f)],
-                "Rabbit", "won", "She loves carrots. Who's behind the giant pumpkin?", "Her pumpkin was the biggest, so she got the cup.", "Rabbit won, and her pumpkin went home by tractor."),
+                "Rabbit", "won", "She loves carrots. Who's behind the giant pumpkin?", "She came first, so she got the cup.", "Rabbit won, and her pumpkin went home by tractor."),
             (new(Place.Kitchen), Pic("📦", 430, -190, 460),
                 [Friend("mouse", -190, Pose.Cheer, 1.2f, 30).Floating().Meant(), Pic("🫖", -190, -130, 760), Pic("🧀", 330, -240, 260), Fox(660, 1.15f)],
                 "Mouse", "moved house", "Squeak! Who's in the box?", "She packed everything, and now her bed is somewhere else.", "Mouse moved house. Now she lives in a teapot."),
-            (new(Place.Room), Pic("👕", 430, -130, 560),
+            (new(Place.Room), AsOne(
+                    Box(430, 170, 520, 18, 9, "#C98E5C", "#8F5A36"), AsOne(SideBySide(2, 480).Select(x => Box(430 + x, -90, 18, 520, 9, "#C98E5C", "#8F5A36"))), Pic("👕", 430, 50, 260)),
                 [Friend("jun", -240, Pose.Head, 1.4f), Friend("pip", 230, Pose.Cheer, 1.1f).PutsOn("👕"), Fox(640, 1.2f)],
                 "Jun", "grew", "This is too small for him now. He has short black hair.", "What did he do all year?", "Jun grew, and the T-shirt is Pip's now."),
             (new(Place.Beach), Pic(Dyed("🏰", "#EBC883"), 430, -140, 660),
@@ -49,7 +49,7 @@ public sealed partial class C8_L24
             (new(Place.Library, Mood.Night), AsOne(Pic("📚", 190, -190, 430), Pic("📚", 680, -170, 470), Pic("📚", 430, -260, 330)),
                 [Friend("mei", -180, Pose.Read, 1.4f), Pic("pillow", 270, -270, 330), Fox(660, 1.2f)],
                 "Mei", "moved house", "She has black plaits and too many books. Who's here?", "Her room was too small, so what did she do?", "Mei moved house. Now she lives in the library."),
-            (new(Place.Room), AsOne(Lamp(670, 170).Wobbles(14, .3f), Pic("💥", 560, 170, 200)),
+            (new(Place.Room), AsOne(Lamp(670, 170).Wobbles(14, .3f), Pic("💥", 500, 90, 200)),
                 [Friend("mouse", -140, Pose.Head, 1.9f), Lamp(270, 330), Fox(660, 1.2f)],
                 "Mouse", "grew", "Bang! Squeak! Who hit her head on the lamp?", "Last year she could walk under it. What happened?", "Mouse grew, so the lamp moved up."),
             (new(Place.Hills, Mood.Evening), AsOne(Friend("duck", 230, Pose.Wave, 1), Near("bush", 640, -270, 560)),
@@ -62,7 +62,7 @@ public sealed partial class C8_L24
         var book = new SentenceBook(-385, -500);
         Node pictures = AsOne();
         var who = Gapped("who", -130, -50, 620, 680, friends, who => Pic(Face(who), 0, 0, 640));
-        var what = Gapped("what", 280, 290, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
+        var what = Gapped("what", 700, 290, 420, 140, deeds, deed => AsOne(new TellsOn { pictures = pictures },
             Pill("sign", 0, 0, 400, 120, Color.White, Text(deed, 62, 0, 0, 380, 100, weight: 800, color: Color.Green.Darker(.3f)))));
         // Two questions belong to each picture. What has happened fills it with the second answer.
         pictures.Add(new TurnsWithQuestions());
@@ -84,7 +84,7 @@ public sealed partial class C8_L24
             ],
         };
         PlacesFor(part, who, what);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => i < 5 ? Home(card, 610 + i % 2 * 225, 190 - i / 2 * 235) : Home(card, 700, 265 - i % 5 * 150))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => i < 5 ? Home(card, 610 + i % 2 * 225, 190 - i / 2 * 235) : Home(card, 700, 132 - i % 5 * 150))];
         // Faces are on round badges.
         foreach (var shape in homes[..5].SelectMany(home => new[] { home, home[0]["back"] }).Select(piece => piece.Get<Shape>()!)) shape.Radius = badge / 2;
         Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5]), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..]), .. homes[5..]]));
@@ -101,7 +101,7 @@ public sealed partial class C8_L24
 
         static Node Gapped(string name, float x, float y, float width, float height, string[] answers, Func<string, Node> look) => Group(name, x, y, width, height,
         [
-            new Shape { Color = name == "who" ? Color.Clear : Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = name == "who" ? Color.Clear : Color.Yellow },
+            new Shape { Color = name == "who" ? Color.Clear : Color.White, Radius = 50, Border = 8, BorderColor = name == "who" ? Color.Clear : Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
             .. answers.Select(answer => Later(answer, Group("", 0, 0, width, height, new PopUp(), look(answer)))),

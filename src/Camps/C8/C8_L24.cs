@@ -123,9 +123,9 @@ public sealed partial class C8_L24 : Lesson
         () => Page(Place.River, Mood.Evening, Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
         () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(440, 1.45f)),
         () => Page(Place.Street, Mood.Evening,
-            Pic("🛏️", -180, 150, 330),
+            Pic("🛏️", -66, 172, 310),
+            Friend("mouse", -300, Pose.Wave, .9f, 31).Floating(),
             Pic("🚚", -220, -110, 720),
-            Friend("mouse", -470, Pose.Wave, .9f, 130),
             Fox(520, 1.4f, holds: "lamp")),
         () => Page(Place.Hills, Mood.Evening, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
         () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(440, 1.45f)),
@@ -247,7 +247,7 @@ public sealed partial class C8_L24 : Lesson
                         Pic("🍉", -270, -200, 280).Turned(12).Bobs(-30, 24, .1f),
                         Flat("water", 0, -400, 2000, 400, "#5CC4F0", 0))),
                 ("panda", "October: The leaves fell on Dad. He said he was a tree.",
-                    Page(Place.Park,
+                    Page(Place.Forest, Mood.Evening,
                     [
                         Friend("dad", 0, Pose.Cheer, 1.15f),
                         .. Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", -330 + i * 60, 620, 130)
@@ -272,22 +272,28 @@ public sealed partial class C8_L24 : Lesson
                     };
                 }),
             ]);
+        // Where the right photo hangs: two are above, and one below.
+        int[] turns = [1, 0, 2, 0, 1, 2];
+        Vector2[] around = [new(190, 212), new(610, 212), new(400, -190)];
         foreach (var (i, a) in album.Index())
         {
             var picture = scene[$"picture {i + 1}"];
             var homes = picture["cards"].Children.ToLookup(home => home.Name.Contains(a.What, StringComparison.Ordinal));
             // Friends stand in the place itself. As soon as one is found, photos of that one lie there.
-            Node friends = AsOne(Side(homes[false], 2)), photos = Later(AsOne(Side(homes[true], 1.8f)));
+            Node friends = AsOne(Side(homes[false], 2.4f, [new(115, -16), new(445, -16), new(775, -16)])),
+                photos = Later(AsOne(Side(
+                    homes[true].OrderBy(home => home.Name.Contains("not ", StringComparison.Ordinal) || home.Name.Contains("nor ", StringComparison.Ordinal)),
+                    2.3f, [.. Enumerable.Range(turns[i], 3).Select(at => around[at % 3])])));
             picture["cards"].Add(friends);
             picture["cards"].Add(photos);
             picture["who"]["right"].Add(new ComesAlive { Waits = friends, Does = photos });
         }
         return scene;
 
-        static Node[] Side(IEnumerable<Node> homes, float size)
+        static Node[] Side(IEnumerable<Node> homes, float size, Vector2[] places)
         {
             Node[] all = [.. homes];
-            foreach (var (i, home) in all.Index()) (home.Position, home.Scale) = (new(115 + i * 330, -50), new(size));
+            foreach (var (i, home) in all.Index()) (home.Position, home.Scale) = (places[i], new(size));
             return all;
         }
 
@@ -325,7 +331,7 @@ public sealed partial class C8_L24 : Lesson
             ToRead("Snail lives in another street now. She has [moved house].", "gone to bed, made lunch, woken up", "The snail moved house without a van.",
                 Page(Place.Hills, Mood.Evening, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
-            ToRead("<by=panda>First I had one friend. Then my list [grew].", "stopped, fell, broke", "My list of friends grew and grew.",
+            ToRead("<by=panda>First I had one friend. Then my list [grew].", "slept, swam, cooked", "My list of friends grew and grew.",
                 Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Box(x, 50, 520, 400, 24, "#C98E5C", "#A87242"), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170), Pic("📌", x, 160, 90)),
                 // It rolls down from his hand and over the floor.
                 AsOne([Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
@@ -369,7 +375,7 @@ public sealed partial class C8_L24 : Lesson
                     Page(Place.Park, Friend("👶🏻", 420, Pose.RideABike, 1.3f).FacingRight(), Friend("🐕", -130, Pose.Run, .9f).FacingRight(), Fox(-620, 1.15f, Pose.Run).FacingRight()),
                     "A year ago he couldn't walk.", "Now nobody can catch me!", "baby")),
             ("grandpa", "In winter I planted a seed in a cup. Nobody believed me.",
-                Page(Place.Snow, Friend("grandpa", -300, Pose.Point, 1.15f).FacingRight(), Cup(280, 380))),
+                Page(Place.Snow, Friend("grandpa", -300, Pose.Point, 1.15f).FacingRight(), Pic(Seed, 70, 215, 120).Moves(280, -60, 2.4f, .6f), Cup(280, 380))),
             ("grandpa", "In spring it peeped out and went in again.",
                 Page(Place.Garden, Pic("🌱", 0, 210, 330).Moves(0, -60, 1.8f, .4f), Cup(0, 430), Pic("❄️", 40, 420, 130).Leaves(1.8f))),
             ("grandpa", "In summer it was taller than Snail. Then taller than me!",
@@ -429,7 +435,7 @@ public sealed partial class C8_L24 : Lesson
                 Page(Place.Garden,
                     Friend("panda", -560, Pose.TakeAPhoto, 1.3f),
                     Panel("photo", 190, 60, 760, 480, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 710))),
-                Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
+                Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant(), Fox(420, 1.2f)), 0, 0, 1000)))),
             new("I [met] a giraffe. She didn't fit in the picture.", "grew, learned", Page(Place.Zoo, Friend("panda", -600, Pose.TakeAPhoto, 1.2f), Pic("🦒", 300, 0, 1500)),
                 Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
             new("We [won] a prize for a picture of fog.", "grew, met",
