@@ -48,7 +48,7 @@ public sealed partial class C7_L01
                 Close(Place.Garden, Mood.Evening, Nested(Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Twigs), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
             ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
                 Mum(Pose.Clap),
-                Close(Place.Garden, Mood.Night, Friend("mum", -260, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 500, Pose.Sleep, 1.8f, -420), Pic("🌙", 660, 330, 260))),
+                Close(Place.Garden, Mood.Night, Friend("mum", -400, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 540, Pose.Sleep, 1.7f, -420), Pic("🌙", 660, 330, 260))),
         ];
         var part = new C7_L01_V7
         {

@@ -163,11 +163,11 @@ public sealed partial class C7_L01 : Lesson
                 "Now she's clean, and we are all wet!")
                 .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
-                Friend("dad", -560, Pose.Stand, 1.5f, -800).OnFace(Pic(Stubble, 0, 0, 0), .17f, .68f), Thing("lipstick", Lipstick, -90), Thing("shave", "🪒", 330), Thing("have a shower", "🚿", 750)),
+                Friend("dad", -560, Pose.Stand, 1.5f, -800).OnFace(Pic(Stubble, 0, 0, 0), .17f, .68f), Thing("have a shower", "🚿", -90), Thing("shave", "🪒", 330), Thing("lipstick", Lipstick, 750)),
                 "It was a hedgehog!")
                 .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
             new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
-                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, -90), Thing("shave", "🪒", 330), Thing("have a shower", "🚿", 750)),
+                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, -90), Thing("have a shower", "🚿", 330), Thing("shave", "🪒", 750)),
                 "Kisses for everybody!")
                 .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
                     Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
@@ -254,7 +254,7 @@ public sealed partial class C7_L01 : Lesson
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [WithEachQuestion(new[] { Mood.Evening, Mood.Evening, Mood.Day, Mood.Day }.Select(hour => Landscape(new(Place.Kitchen, hour), 1.4f, 380, 60))),
-             Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968"), Friend("🐦", 885, Pose.Stand, .6f, table - 25).Floating()],
+             Box(0, -500, 2000, 120, 0, ((Color)"#F4A968").Darker(.1f)), TableEdge(table, "#F4A968"), Friend("🐦", 865, Pose.Stand, .5f, table - 25).Floating()],
             [.. dishes.Select(Dish)],
             [.. orders.Select(o => Ask(o.Line, o.Answer, o.Then).Reply(o.First))]);
         Node[] food = [.. part.dragItemsList.Select(item => item.Parent!)];
@@ -293,9 +293,9 @@ public sealed partial class C7_L01 : Lesson
         ("Mum always drinks her tea",
             View(Place.Hills, Mood.Evening, 1.3f, 0, 60, Friend("mum", 130, Pose.Drink, 1.6f, -800, Tea), Near("wildflowers", -700, -330, 760), Near("cherry bough", 700, 430, 900))),
         ("And keeps a drop for me!",
-            View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120), Pic("💧", 200, 160, 150).Moves(-60, -60, .5f, 1))),
+            View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -330, Pose.Drink, 1.8f, -760, Tea), Friend("mum", 430, Pose.Laugh, 1.35f, -620))),
         ("Dad never combs his hair,",
-            InTheMirror(Nested(Friend("dad", 230, Pose.Shrug, 1.45f, -860), Twigs), Friend("mei", -500, Pose.Hold, 1.4f, -620, "🪮"))),
+            InTheMirror(Nested(Friend("dad", 230, Pose.Shrug, 1.45f, -860), Twigs), Friend("mei", -500, Pose.Hold, 1.4f, -530, "🪮"))),
         ("A little bird lives there!",
             View(Place.Garden, Mood.Night, 1.4f, 0, 60, Pic("🌙", -560, 300, 260), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
 }

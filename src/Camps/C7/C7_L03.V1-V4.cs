@@ -60,7 +60,7 @@ public sealed partial class C7_L03
             Close(Place.Street, Mood.Evening,
                 Box(0, 80, 500, 1020, 0, "#C98A55", "#8F5A36"), Box(0, 80, 430, 1020, 0, "#FFE3B8", "#E0AE72"), Clock(4, 0, 0, 310, 400), Page("Monday", 0, -80, 330),
                 Friend("fox", -740, Pose.Clap, 1.2f, -430), Friend("panda", -350, Pose.Hold, .95f, -430, "⚽"), Friend("mouse", 380, Pose.Hold, 1.3f, -430, "🥽"), Friend("bear", 750, Pose.Drum, 1.1f, -430))),
-        ([("fox", "It's Monday, it's four o'clock. Where do I go first?")], Close(Place.SchoolYard, Mood.Day, Post("Monday", 790, 220, 290), Loaded())),
+        ([("fox", "It's Monday, it's four o'clock. Where do I go first?")], Close(Place.SchoolYard, Mood.Day, Box(-760, -80, 44, 700, 10, "#C98A55", "#8F5A36"), Clock(4, 0, -760, 200, 310), Post("Monday", 790, 220, 290), Loaded())),
         ([("fox scared", "I'm coming! Wait! I'm …")],
             Close(Place.SchoolYard, Mood.Rain,
             [

@@ -118,7 +118,7 @@ public sealed partial class C7_L03
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
             new("<by=fox>Do, re, mi! Sing with me.", "music", "art, football, homework", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
-                [Friend("fox", -560, done ? Pose.Drum : Pose.Clap, 1.35f, -420), Friend("mouse", -40, done ? Pose.Sing : Pose.Stand, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
+                [Friend("fox", -560, done ? Pose.Sing : Pose.Clap, 1.35f, -420), Friend("mouse", -40, done ? Pose.Sing : Pose.Stand, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
         return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))

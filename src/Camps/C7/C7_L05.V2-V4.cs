@@ -93,7 +93,7 @@ public sealed partial class C7_L05
                 "We must tidy up. And who was under the toys?").Or("🧽"),
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 Standing("tidy up", "open-box", 200, 400),
-                Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230)), brown),
+                Standing("water the plants", Can, 660, 400, new Instead { of = brown }, Friend("mouse", -660, Pose.Water, 1.4f).FacingRight(), Pic("🪴", -60, -40, 600).Grows(1.4f, .2f, 1)), brown),
                 "Stop! The living room is a jungle.").Or("🧽"),
             new QuestionPage("Somebody wants to smell the trees. What must we do?", "walk the dog", Page(Place.Street,
                 Spot("walk the dog", -400, -60, 380, 580, AsOne(Friend("jun", -400, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(-510, -90)),

@@ -13,7 +13,7 @@ public sealed partial class C7_L24
     ]);
 
     // Pip tells it at home, and only then one sees it again.
-    static Node Told(int i, params string[] four) => View(i % 2 == 0 ? Place.LivingRoom : Place.Bedroom, Mood.Evening, 1.3f + i % 3 * .15f, 0, 60,
+    static Node Told(int i, params string[] four) => View(i % 2 == 0 ? Place.LivingRoom : Place.Bedroom, i == 4 ? Mood.Night : Mood.Evening, 1.3f + i % 3 * .15f, 0, 60,
         [Friend("pip", i % 2 == 0 ? -700 : 700, i % 3 == 0 ? Pose.Explain : i % 3 == 1 ? Pose.Shoulders : Pose.Ask, 1.4f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, name switch
         {
             "umbrella" => "☂️",
@@ -40,8 +40,8 @@ public sealed partial class C7_L24
                 AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
         new QuestionPage("Left or right? Mum and Dad can't agree.", "map", Told(3, "umbrella", "key", "map", "sandwiches"),
             "The cow knows the way.")
-            .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
-        new QuestionPage("I can't see my feet.", "torch", Told(4, "torch", "blanket", "key", "sandwiches"),
+            .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Hold, 1.6f, holds: "🗺️"))),
+        new QuestionPage("It's dark, and I can't see my feet.", "torch", Told(4, "torch", "blanket", "key", "sandwiches"),
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
@@ -53,7 +53,7 @@ public sealed partial class C7_L24
                 AsOne(InRows(12, 6, 180, 130, 0, -270).Select(at => Oval(at.X, at.Y, 34, 34, "#FFD3DA"))))),
         new QuestionPage("At last! But the front door is shut.", "key", Told(6, "spare wheel", "map", "key", "torch"),
             null)
-            .Then(View(Place.Street, Mood.Night, 1, Friend("mum", -560, Pose.OpenADoor, 1.1f), Friend("dad", 0, Pose.Run, 1), Friend("jun", 350, Pose.Run, 1), Friend("pip", 690, Pose.Run, 1))),
+            .Then(View(Place.Street, Mood.Night, 1, Friend("mum", -640, Pose.OpenADoor, 1.1f), Friend("dad", -100, Pose.Run, 1), Friend("jun", 210, Pose.Run, .95f), Friend("mei", 490, Pose.Run, .9f), Friend("pip", 770, Pose.Run, .9f))),
     ];
 
     // They talk until it is night.
@@ -69,7 +69,7 @@ public sealed partial class C7_L24
         ("panda", "What do you need for one day?", Hall(1.5f, Friend("panda", 60, Pose.Think, 1.45f, -480))),
         ("rabbit proud", "Ten towels, warm clothes, an oven …", Hall(1.2f, Friend("rabbit", -560, Pose.Count, 1.15f), Pic("open-suitcase", 230, -120, 760),
             // It all comes out again.
-            Pic(Oven, 350, 30, 330), Pic("🧥", 90, 40, 330), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Wobbles(4, i * .2f))))),
+            Pic(Oven, 350, 30, 330), Pic("🧥", 90, 40, 330), AsOne(Enumerable.Range(0, 10).Select(i => Pic(Towel, 215 + i % 2 * 20, 180 + i * 26, 200).Wobbles(4, i * .2f))))),
         ("panda surprised", "An oven?", Hall(1.6f, Friend("panda", -330, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised), Pic(Oven, 400, -60, 620))),
         ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 480, -140, 470), Pic("🥕", 480, 170, 260))),
         ("panda effort", "It's heavier than me.", Hall(Mood.Evening, 1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
@@ -99,12 +99,12 @@ public sealed partial class C7_L24
             new("Our bus is stuck in the snow! The farmer needs …", "a tractor", "time, a doctor", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
                 done ? [Pic("🚌", -60, -40, 740), Pic("🚜", -680, -90, 500), Friend("mei", 470, Pose.Push, 1).AtIt(), Friend("jun", 760, Pose.Push, 1).AtIt()] : [Friend(FarmerHead, -640, Pose.Think, 1.05f), Pic("🚌", 100, -60, 700), Pic("snowdrift", 0, -310, 340), Pic("snowdrift", 250, -320, 300)]),
             new("The birds can't find any worms in the snow. They need …", "food", "money, time", "They need food. One for the birds, and ten for Squirrel!", new(Place.Garden, Mood.Snow), done =>
-                [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
+                [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? AsOne(Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜"), AsOne(new[] { 4, 3, 2 }.SelectMany((n, row) => SideBySide(n, 105).Select(x => Pic("🥜", 740 + x, -300 + row * 95, 150))))) : null]),
             new("Three days without a drink! The camel needs …", "water", "food, time", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
                 [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330)) : null]),
             new("The sledge costs ten pounds. Zarir needs …", "money", "time, warm clothes", "He needs money. But now there's no snow!", new(Place.Shop), done =>
                 [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Comes(.2f) : null]),
-            new("Snail is slow, and her friends are already there. She needs …", "time", "warm clothes, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
+            new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
             new("Ouch! Jun's knee hurts, and his sledge is empty. He needs …", "a doctor", "money, a tractor", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>
                 [Friend("jun", -520, done ? Pose.Laugh : Pose.SitOnTheGround, 1.4f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 100, Pose.Hold, 1.2f, holds: "🩹") : AsOne(Stroke("M 0 0 L 50 12 M 8 18 L 44 28", 10, "#E5484D").At(-445, -225), Pic("🛷", 130, -120, 600))]));

@@ -362,7 +362,7 @@ public sealed partial class C7_L24 : Lesson
     static Node Car(float x, float y, float size, bool lacksAWheel = false) => Group("car", x, y, 0, 0,
         [
             Near("car", 0, 0, size),
-            .. new[] { "dad", "mum", "mei" }.Select((who, i) => Friend(who, (i - 1) * .2f * size + .03f * size, i == 0 ? Pose.Stand : Pose.Wave, size / (who is "dad" or "mum" ? 2000 : 1800), -.03f * size).Floating().Meant()),
+            .. new[] { "dad", "mum", "jun", "mei" }.Select((who, i) => Friend(who, (i - 1.5f) * .137f * size + .03f * size, i == 0 ? Pose.Stand : Pose.Wave, size / (who is "dad" or "mum" ? 2200 : 2000), -.012f * size).Floating().Meant()),
             Near("car front", 0, 0, size),
             lacksAWheel ? Scenic.Oval(-.26f * size, -.109f * size, .27f * size, .27f * size, "#3A1420", "#1F0E18") : null,
         ]);
@@ -380,7 +380,7 @@ public sealed partial class C7_L24 : Lesson
                 Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 735, 200, 230), Pic("⛱️", 845, 180, 230)))),
         ([("mei worried", "It's raining … in here!")],
             // From so near one sees the drops on their hair.
-            View(Place.Street, Mood.Rain, 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
+            View(Place.Street, Mood.Rain, 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -550, -390, -180, -20, 190, 340, 560, 710 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
         ([("dad surprised", "Bang? What's that?")],
             // It lies on its nose, and a wheel rolls on without it.
             View(Place.Hills, 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
@@ -457,7 +457,7 @@ public sealed partial class C7_L24 : Lesson
                 View(Place.Street, Mood.Day, 1.5f, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
             Asked("The cowboy looks after two hundred cows.", "horse", "A horse! It knows every cow.", Place.Street, ["horse", "plane", "police car", "rocket"],
                 Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
-            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", View(Place.Meadow, 1.3f, 0, 50,
+            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", View(Place.Meadow, Mood.Rain, 1.3f, 0, 50,
                 Friend("mei", -720, Pose.Think, 1.1f), Standing("playground", "🛝", -240, 480),
                 Spot("swimming pool", 740, -170, 460, 400, AsOne(
                     Scenic.Oval(740, -240, 470, 200, "#FFFFFF", "#C9D6E8"), Scenic.Oval(740, -232, 410, 156, "#7FD3FF", "#3D9BE0"), Scenic.Oval(700, -215, 220, 40, "#FFFFFF70"),
