@@ -53,7 +53,7 @@ public sealed partial class C9_L13
                     Comes("clock", Pic("🐦", 190, 250, 240),
                         ByTheLamp(Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410))),
                     Comes("cars", Pic("🐸", -130, 0, 260),
-                        ByTheLamp(Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared))),
+                        ByTheLamp(Friend("🐸", 1100, Pose.Drive, 1.5f, -420).Moves(420, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared))),
                     Comes("merry-go-round", Pic(Rex, 470, -130, 360),
                         AtTheParty(MerryGoRound(130, 10, 980, Friend("mouse", 0, Pose.Cheer, .9f, -330)), Pic(Rex, -690, -180, 400).Bobs(0, 50, .2f))),
                     Comes("globe", Pic("✈️", -740, 330, 260),

@@ -280,7 +280,6 @@ public sealed partial class C9_L13 : Lesson
     {
         static Node Phoning(float x, Feeling feels = Feeling.Surprised, float size = 1) => Friend(Keeper, x, Pose.Phone, size).Feels(feels);
         static Node Globe(float x, params IEnumerable<IPiece?> found) => Spot("globe", x, -110, 430, 480, Pic(TheGlobe, x, -110, 480), found);
-        static Node Box(float x) => Spot("box", x, -170, 360, 360, Pic("📦", x, -170, 360));
         static Node Train(float x, params IEnumerable<IPiece?> found) => Spot("train", x, 0, 430, 600, OnItsBridge(x), found);
         static Node OnItsBridge(float x) => AsOne(Pic("🚂", x, 140, 300), Bridge(x, -20, 430).Sized(1));
         // One can have a picnic underneath each of them.
@@ -289,14 +288,14 @@ public sealed partial class C9_L13 : Lesson
         static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
         return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
             new QuestionPage("Where was the doll on Monday?", "globe", Corner("#5B8FB5", "#C99A86", 700,
-                Box(-600), Globe(30, Pic(TheGlobe, 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.")
+                Train(-600), Globe(30, Pic(TheGlobe, 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.")
             { Wrong = "No. Think of the whole world." },
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
                 Train(-620, OnItsBridge(-620), Ducky(-680, -210, 260), Pic("🥪", -510, -280, 150).Comes(.3f)), OnATable("globe", 0, Pic(TheGlobe, 0, 145, 290)), OnATable("merry-go-round", 590, MerryGoRound(590, 165, 330))), "Right. A duck can't tidy up.")
             { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
-                Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Comes(.4f)), Bright(200),
-                Box(660)), "Yes! He even had a ticket.")
+                Horses(-430, MerryGoRound(-430, -30, 700, AsOne(Pic(Rex, 0, -80, 360), Pic("🎟️", -165, -50, 130)).Bobs(0, 40, .1f).Bobs(0, 40, .8f))), Globe(170),
+                Train(680)), "Yes! He even had a ticket.")
             { Wrong = "No, it turns and plays music." },
             new QuestionPage("What was Teddy's bed?", "lamp", Moonlit(
                 Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Comes(.3f)), Globe(600)), "That's right. He's still warm.")

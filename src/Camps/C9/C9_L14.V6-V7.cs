@@ -33,8 +33,8 @@ public sealed partial class C9_L14
                 Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
                 Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Comes(.2f)), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
-                Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry, left), 470),
-                Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour, left), 470)),
+                Both(new(Place.Street, Mood.Night), "100 g", "25¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry, left), 470),
+                Both(new(Place.Street, Mood.Night), "100 g", "25¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour, left), 470)),
         ];
         string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
         const float x = 330, y = -10;

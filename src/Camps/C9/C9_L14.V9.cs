@@ -30,7 +30,7 @@ public sealed partial class C9_L14
                 OnTheGround(new(Place.Beach), Friend("🐔", -300, Pose.Wave, 1.6f, -260)),
                 View(Place.Farm, Mood.Evening, 1.5f, 0, 60, Pic("🍈", 0, -180, 620), Friend("🐔", -20, Pose.SitOnTheGround, 1.2f, 25).Feels(Feeling.Proud), PriceTag("$1", 120, -230, 150), Friend("pip", 620, Pose.Shrug, 1.2f, -450).Feels(Feeling.Surprised))),
             ("cherries", Heap("🍒"), "Half a kilo of cherries for the clown! Five fifty, please.", "500 g", "$5.50",
-                AtTheStall(new(Place.Street, Mood.Evening), Friend("🤡", 300, Pose.Wave, 1.5f, -390)),
+                AtTheStall(new(Place.Street, Mood.Evening), Friend("🤡", 300, Pose.Wave, 1.25f, -390)),
                 View(Place.Circus, 1.4f, 0, 40, Sign("$5.50", 620, -120, 150), Friend("🤡", 0, Pose.Juggle, 1.2f, -470, "🍒"))),
             ("carrots", BagOfCarrots, "Penguin's snowman needs carrots. The last bag costs two dollars.", "1 kg", "$2.00",
                 OnTheGround(new(Place.Snow, Mood.Evening), Friend("🐧", -300, Pose.Wave, 1.5f, -260)),

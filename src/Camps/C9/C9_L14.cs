@@ -114,7 +114,7 @@ public sealed partial class C9_L14 : Lesson
         var scene = By(part, () => Story(
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
                 View(Place.Market, 1.4f, 0, 60, Friend(Seller, -60, Pose.Cheer, 1).Feels(Feeling.Happy), OnTable(),
-                    Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -80, 380))),
+                    Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -120, 380))),
             (Tours.Says("mum", "Good morning. | A kilo of apples, please."), Turning(
                 ("Good morning.", Page(Place.Market,
                 [
@@ -341,7 +341,7 @@ public sealed partial class C9_L14 : Lesson
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
             Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f),
-                Pic(clip, 380, 50, 330).Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?").Or(Spot("a kilo", 0, -80, 560, 560, Apples("1 kg", 0, -220, 520))),
+                Pic(clip, 380, 50, 330).Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?").Or(Spot("apples", 0, -80, 560, 560, Apples("500 g", 0, -220, 520))),
         new QuestionPage("The cake isn't free. How much does it …?", "cost", View(Place.Street, Mood.Evening, 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
@@ -470,7 +470,7 @@ public sealed partial class C9_L14 : Lesson
             ],
         };
         var scales = Dial(-640, 40, goods).Sized(1.15f);
-        const float left = -220, step = 258;
+        const float left = -230, step = 250;
         Node[] lying = [.. part.Lays(goods, 290, goods.Select((_, i) => new Vector2(left + i * step, -225)), scales["slot"])];
         // What lies on them is seen from near, with whoever has come along.
         (string Name, Node Joke)[] jokes =

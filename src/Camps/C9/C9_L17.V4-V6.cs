@@ -102,13 +102,13 @@ public sealed partial class C9_L17
             ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Bright(Pic("💨", 190, -130, 260).Mirrored(), Pic(WindowBoat, 480, -190, 430)))),
             ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Friend(Young, 0, Pose.Stand, 1.6f, 140).Turned(180).Floating().Meant(), Bright(Pic("💦", -330, 60, 330).Mirrored(), Pic("💦", 330, 60, 330),
                 Frog(-720, -160, 1, Pose.Jump), Flat("wave", 0, -380, 1990, 620, "#4FB4E8", 0)))),
-            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Bright(Pic("💦", 420, 330, 260), Pic("❤️", 0, -60, 170).Comes(.6f)))),
+            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Bright(Pic("💦", -470, 310, 260), Pic("❤️", 0, -60, 170).Comes(.6f)))),
             ("grandma happy", "And I never got it back!", View(Place.Park, Mood.Evening, 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Comes(.4f))),
             ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Bright(Friend(Young, 0, Pose.SitOnTheGround, 1, -400)), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
             ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Muddy(-380, Pose.Cheer, 1.3f, -410),
                 Bright(Pic("scenery/pond", 400, -260, 1100), Pic("🐸", -380, 360, 220), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
-            ("grandma laughs", "One frog came home on his head.", View(Place.Bathroom, 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
+            ("grandma laughs", "One frog came home on his head.", View(Place.Bathroom, 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -230, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
             ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, Mood.Day, 1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
             ("grandma", "Here, in the box with my necklace.", View(Place.LivingRoom, Mood.Day, 1.8f, Pic(Boat, -190, 150, 420).Turned(10), Frog(130, -30, 1.2f), Pic("open-box", 0, -260, 900), Pic("necklace of pearls", 250, -190, 300)))));
     }

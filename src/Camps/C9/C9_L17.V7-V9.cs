@@ -67,7 +67,7 @@ public sealed partial class C9_L17
         ("Fewer cars, and I rode well!",
             View(Place.Meadow, 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
         ("Clip, clop, clip, the horse and cart!",
-            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 500, -170, 520), Frog(500, -90, .9f, Pose.Cheer))),
+            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", 260, Pose.RideAHorse, 1.35f, -400, "🐎").FacingRight(), Pic("wooden-cart", -330, -170, 520).Mirrored(), Frog(-330, -90, .9f, Pose.Cheer))),
         ("Our town is bigger now, but we're young at heart!",
             View(Place.FutureCity, 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
 
@@ -87,7 +87,7 @@ public sealed partial class C9_L17
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart", "a bike"], "a horse and cart",
                 Past(Place.Farm, 1.2f, Pic("🐎", -450, -80, 600), Man(0, Pose.Shout, .68f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
             ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog", "a paper boat"], "a bicycle bell",
-                Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-40, -20, 540))),
+                Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-40, -20, 540), Friend("🐔", 350, Pose.Jump, .6f, 40).Feels(Feeling.Scared).Floating())),
             ("This train has no smoke and no noise.", "It's a very … train.", ["smoky", "old", "noisy", "modern"], "modern",
                 View(Place.Station, 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter", "quieter"], "bigger",
@@ -97,7 +97,7 @@ public sealed partial class C9_L17
                     Flat("water", 0, -360, 2000, 460, "#5CC4F0", 0), Pic(WindowBoat, -720, -210, 330), Near("swell", -720, -330, 420), Pic("💨", -160, -250, 230), Pic(Boat, 200, -190, 430), Near("swell", 200, -340, 560))),
             ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "the milkman", "Dad"], "Dad",
                 Past(Place.Farm, 1.5f, MuddyBoy(-200, Pose.Cheer, 1.35f, -480))),
-            ("They're old now, and they're walking home together.", "What are they holding?", ["boats", "hands", "phones", "frogs"], "hands",
+            ("They're old now, and they're still together.", "What are they holding?", ["boats", "hands", "phones", "frogs"], "hands",
                 View(Place.Park, Mood.Evening, 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.05f, -400))),
         ];
         var part = new C9_L17_V9

@@ -11,7 +11,7 @@ public sealed partial class C9_L23
         (string Left, string Right, string One, string Other, Node Page)[] pairs =
         [
             ("good", "the best", "My cake is good.", "Grandma's is the best of all.",
-                AboveWords(new(Place.Kitchen), Friend("mei", -80, Pose.Eat, .9f, holds: "🍰").Feels(Feeling.Yummy), Pic("🧁", -430, -240, 260), Friend("grandma", 640, Pose.Cheer, .9f), Pic("🎂", 290, -130, 480)).Bare()),
+                AboveWords(new(Place.Kitchen), Friend("jun", -430, Pose.Eat, .9f, holds: "🧁").Feels(Feeling.Yummy), Friend("grandma", 640, Pose.Cheer, .9f), Table(120, Ground, 600, 170), Pic("🎂", 120, -10, 440)).Bare()),
             ("bad", "the worst", "This shoe smells bad.", "That one is the worst of all.",
                 AboveWords(new(Place.Bedroom), Pic("👟", -640, -220, 310), Pic("👞", -300, -220, 300), Pic("old-boot", 60, -180, 420).Wobbles(5, .1f),
                     Pic("🪰", 20, 150, 150).Comes(.2f).Wobbles(30, .5f), Pic("🪰", 190, 210, 150).Comes(.4f),
@@ -20,7 +20,7 @@ public sealed partial class C9_L23
                 AboveWords(new(Place.Street), Friend("fox", -720, Pose.Stand, .8f, wears: "🧢"), Friend("bear", -250, Pose.Stand, .85f, wears: "🎩").Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Cheer, .9f),
                     Pic("🎩", 330, 200, 560).Moves(330, 330, .1f, .3f).Moves(330, 200, .5f, .2f), Pic("🐦", 330, 470, 170).Comes(.8f))),
             ("small", "the smallest", "My spoon is small.", "The ant's is the smallest of all.",
-                AboveWords(new(Place.Kitchen), Friend("mouse", -480, Pose.PointUp, 1.1f).Feels(Feeling.Surprised), Pic("🥄", -290, 130, 300), AntsMeal(true)).Bare()),
+                AboveWords(new(Place.Kitchen), Friend("jun", -480, Pose.Hold, 1, holds: "🥄").Feels(Feeling.Surprised), AntsMeal(true)).Bare()),
             ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest of all.",
                 AboveWords(new(Place.Hills), Pic("🚕", 790, -180, 330), Pic("🚗", 430, -170, 440).Moves(380, -170, .2f, 2), Pic("🚙", 760, -170, 480).Moves(-560, -170, .1f, .6f),
                     AsOne(SideBySide(4, 150).Select((x, i) => Pic("💨", -70 + x, -230, 190 + i * 20).Comes(.2f + i * .08f))))),
@@ -30,7 +30,7 @@ public sealed partial class C9_L23
             ("tall", "the tallest", "This tree is tall.", "That one is the tallest of all.",
                 AboveWords(new(Place.Park, Mood.Night), Pic("scenery/fir", -400, -60, 560), Pic("scenery/fir", -80, 0, 700), Pic("scenery/fir", 380, 130, 1000), Pic("🌙", 700, 400, 230).Moves(380, 330, .3f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
             ("strong", "the strongest", "Dad's tea is strong.", "Grandma's is the strongest of all.",
-                AboveWords(new(Place.LivingRoom), Friend("dad", -560, Pose.Head, .85f).Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Pic("🥄", 190, 600, 330).Moves(190, 30, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 190, -200, 380))),
+                AboveWords(new(Place.LivingRoom), Friend("dad", -480, Pose.Hold, .85f, holds: "🍵").Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Table(150, Ground, 520, 150), Pic("🥄", 150, 700, 300).Moves(150, 170, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 150, -50, 360))),
             ("old", "the oldest", "Dad's joke is old.", "Grandpa's is the oldest of all.",
                 AboveWords(new(Place.Garden), Friend("dad", -430, Pose.Laugh, .85f), Friend("grandpa", 60, Pose.Cheer, .85f), Friend("🦕", 1300, Pose.Cheer, .95f).Moves(600, Ground, .1f, .7f))),
             ("young", "the youngest", "This chick is young.", "The egg is the youngest of all.",
