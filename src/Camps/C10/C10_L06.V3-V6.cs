@@ -24,7 +24,7 @@ public sealed partial class C10_L06
             ("Fox is bowing, and the [audience] is clapping.", "wand, scarf, coin", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
                 There(Fox(0, Pose.Bow, 1.15f)),
                 InSeats(Pose.Clap)),
-            ("Nobody knows what will [happen] next.", "sleep, clap, jump", "Fox doesn't know, either.", "Read the end again: \"next\".",
+            ("Nobody knows what will [happen] next.", "dove, audience, wand", "Fox doesn't know, either.", "After \"will\" we need a verb.",
                 There(Fox(-400, Pose.Think, 1.15f), Pic("🎁", 330, -130, 480).Wobbles(6, .2f).Wobbles(6, .9f)),
                 // It has been in the box since lunch.
                 There(Fox(-400, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🎁", 330, -130, 480), Friend("🐉", 330, Pose.Cheer, .7f, 40).Meant().Comes(.1f))),
@@ -44,7 +44,7 @@ public sealed partial class C10_L06
     static Node There(params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre), with);
 
     static Node InSeats(Pose pose, params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre, Mood.Evening),
-        [.. BackRows(), .. new[] { "bear", "pip", "panda", "rabbit" }.Zip(SideBySide(4, 420), (who, x) => Friend(who, x, pose, 1.1f, -420).Meant()), Box(0, -360, 1960, 150, 40, "#D93A48", "#9C2230"), .. with]);
+        [.. BackRows(), .. new[] { "bear", "pip", "panda", "rabbit" }.Zip(SideBySide(4, 350), (who, x) => Friend(who, x - 70, pose, 1, -430).Meant()), Box(0, -360, 1960, 150, 40, "#D93A48", "#9C2230"), .. with]);
 
     // Up to the back wall.
     static IEnumerable<Node> BackRows()
@@ -64,7 +64,8 @@ public sealed partial class C10_L06
         static Node Bear(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend("bear", x, pose, size, Feet, holds);
         static Node Fox(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
         return TalkInPictures(
-            View(Place.Street, Mood.Evening, 1.7f, 0, 60, Bear(-330, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content), Fox(360, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content)),
+            View(Place.Street, Mood.Evening, 1.7f, 0, 60, AsOne(Stretched("scenery/bench", 0, -230, 780, 640),
+                Friend("bear", -160, Pose.Sit, .66f, -330).Feels(Feeling.Content), Friend("fox", 170, Pose.Sit, .64f, -330).Feels(Feeling.Content)).Sized(1.65f).At(0, 235)),
             ("bear", "Fox, can you make my cake disappear?", View(Place.Street, 1.2f, 0, 60, Bear(-400, Pose.Hold, holds: "🎂").Feels(Feeling.Shy), Fox(400, Pose.Mouth).Feels(Feeling.Happy))),
             ("fox", "Of course! Close your eyes.", View(Place.Street, Mood.Day, 1.5f, Bear(-460, Pose.Eyes).Feels(Feeling.Asleep), Fox(330, Pose.Hold, holds: "🎂").Feels(Feeling.Happy))),
             ("bear", "I can hear the magic. It's going munch, munch.", View(Place.Street, Mood.Day, 1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f).Feels(Feeling.Asleep))),
@@ -80,7 +81,7 @@ public sealed partial class C10_L06
     {
         Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260)), calls = Conjurer(-560, Pose.Beckon, 1.3f),
             rose = AsOne(Desk(), Pic("🌹", -220, 250, 420), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
-            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
+            dark = AsOne(Box(0, 0, 1960, 1120, 0, "#1A1238B0"), AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f))));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => Stage(zoom, with);
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
@@ -124,7 +125,7 @@ public sealed partial class C10_L06
         Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), sock = Holds("🧦"), glove = Holds("🧤"),
             cake = Other("cake", a), present = Other("present", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
-            new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
+            new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("balloon", b),
                 Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!")
             { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Show(new(Place.Garden), 1.4f, umbrella, Other("balloon", a), Other("dove", c),
@@ -136,7 +137,7 @@ public sealed partial class C10_L06
             { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, sock, Other("flowers", a), Other("present", b),
                 Found("balloon", c, sock, Brim(),
-                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.")
+                    Group("flies", middle, -420, 0, 0, Friend("fox", 0, Pose.Hold, 1, -290, "🎈").Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, 180, .5f, .9f))), "Hold it! Too late.")
             { Wrong = "That can't fly on a string." },
             new("Somebody will blow out the candles on it.", "cake", Show(new(Place.Party), 1.3f, glove, present, Other("ice cream", c),
                 Found("cake", b, glove, new Instead { of = present }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),

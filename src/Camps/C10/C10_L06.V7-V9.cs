@@ -8,22 +8,22 @@ public sealed partial class C10_L06
     public Node V7()
     {
         // Each is done elsewhere, and each does something to Mouse.
-        (string Name, Backdrop Where, float Mouse, Node Before, Node After, Node Then, string Asks, string Says)[] tricks =
+        (string Name, Backdrop Where, float Mouse, Node Before, Node After, Node Then, string Into, Sprite Card, string Others, string Says)[] tricks =
         [
-            ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560), Pic(Dove, 0, 0, 400).Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "The scarf will turn into …", "… a dove!"),
-            ("egg", new(Place.Farm), 700, Pic("🥚", 0, -82, 500), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
-            ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520), Pic("pumpkin-coach", 80, 50, 800), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "The pumpkin will turn into …", "… a coach!"),
-            ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "The frog will turn into …", "… a prince!"),
-            ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560), Pic("🎂", 0, 60, 680), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "The stone will turn into …", "… a cake!"),
-            ("box", new(Place.Theatre, Mood.Evening), 700, Pic("📦", 0, 0, 560), Friend("fox", 0, Pose.Eat, 1.15f, -240, "🍿"), Friend("mouse", 700, Pose.Shout, 1.6f, Feet).Feels(Feeling.Angry), "And the box will turn into …", "… Fox with popcorn!"),
+            ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560), Pic(Dove, 0, 0, 400).Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "dove", Dove, "chick, cake", "Oh! She's sitting on my head."),
+            ("egg", new(Place.Farm), 700, Pic("🥚", 0, -82, 500), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "chick", "🐥", "dove, prince", "Help! It's bigger than me!"),
+            ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520), Pic("pumpkin-coach", 80, 50, 800), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "coach", "pumpkin-coach", "cake, popcorn", "Princess Mouse is going to the ball!"),
+            ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "prince", "🤴", "coach, dove", "No, thank you! No kisses today."),
+            ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560), Pic("🎂", 0, 60, 680), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "cake", "🎂", "popcorn, chick", "Mmm! It isn't hard at all."),
+            ("box", new(Place.Theatre, Mood.Evening), 700, Pic("📦", 0, 0, 560), Friend("fox", 0, Pose.Eat, 1.15f, -240, "🍿"), Friend("mouse", 700, Pose.Shout, 1.6f, Feet).Feels(Feeling.Angry), "popcorn", "🍿", "cake, prince", "Fox! So that's your lunch!"),
         ];
         return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
             [
                 ("mouse", "The magician is at lunch, so you do the magic!",
                     Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Near("plinth", 400, -250, 420), Pic(Hat, 400, 30, 420))),
-                ("mouse happy", "Touch each thing with the wand.", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
+                ("mouse happy", "Listen to my magic words, and bring the right thing!", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
             ],
-            [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
+            [.. tricks.Select(t => (t.Into, (Sprite?)t.Card))],
             [
                 .. tricks.Select((t, i) =>
                 {
@@ -34,9 +34,10 @@ public sealed partial class C10_L06
                         Near("plinth", 60, -262, 560), mouse,
                     ])
                     {
-                        Row = -300,
-                        Asks = ("mouse", t.Asks),
-                        Answers = [new(t.Name, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
+                        Row = -270,
+                        Asks = ("mouse", $"The {t.Name} will turn into {(t.Into == "popcorn" ? "" : "a ")}{t.Into}!"),
+                        Others = t.Others.Split(", "),
+                        Answers = [new(t.Into, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
                             Group("", 0, 0, 560, 540, new Instead { of = t.Before }, new Instead { of = mouse }, Group("", -60, -85, 0, 0, t.Then), t.After, Pic("✨", -330, 260, 230), Pic("✨", 360, 260, 230))), ("mouse happy", t.Says))],
                     };
                 }),
@@ -55,7 +56,7 @@ public sealed partial class C10_L06
         static Node Seen(string name, float x, float y = -190, float size = 340) => Pic(Look(name), x, y, size).Floating();
         const float a = -250, b = 85, c = 420, d = 755;
 
-        Node gift = Pic("📦", d, -190, 360), egg = Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f);
+        Node gift = Pic("📦", d - 20, -190, 340), egg = Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f);
         (string Line, string[] Cards, Node[] Things)[] tricks =
         [
             ("I wave my wand.", ["wand"],
@@ -69,13 +70,13 @@ public sealed partial class C10_L06
                 [
                     Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
                     Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f).Moves(a, -130, .6f, .2f).Leaves(.8f)), Thing("key", d)]),
-            ("The key opens the box. There's an egg in it.", ["key", "egg"],
-                [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -190, 380).Floating())]),
-            ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
+            ("The key opens the box, and the egg jumps in!", ["key", "egg"],
+                [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d - 30, 300, .1f, .4f).Moves(d - 30, -20, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d - 30, -190, 330).Floating())]),
+            ("Cards up, hat off, and the egg opens!", ["cards", "hat", "egg"],
                 [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b),
                     Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
                     Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
-            ("The wand touches the egg, and it turns into a dove.", ["wand", "egg", "dove"],
+            ("My wand opens the egg, and the dove puts it on!", ["wand", "egg", "dove"],
                 [Thing("dove", a, new Instead { of = egg }, AsOne(SideBySide(3, 330).Select((x, i) => Pic("✨", b + x, i % 2 * 240, 280).Comes(.2f + i * .15f))),
                         // What is left of the egg is her hat.
                         Group("dove", b, -190, 0, 0, Seen("dove", 0, 0, 520), Cut("M -105 0 L -70 34 L -35 0 L 0 34 L 35 0 L 70 34 L 105 0 C 105 -150 -105 -150 -105 0 Z", 14, "#F7B06A", "#DE8A45").At(-40, 150)).Moves(b, 60, .1f, .8f)),
@@ -109,7 +110,7 @@ public sealed partial class C10_L06
                                 Text(t.Line, 50, 252, -448, 1340, 110, Color.White, weight: 800), .. t.Things])),
                 },
             }.Fill(),
-            Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),
+            Friend("zarir", -690, Pose.Point, 1.25f, Feet),
             Later(Named("right", Pic("🎶", -400, 330, 190))),
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
@@ -131,7 +132,7 @@ public sealed partial class C10_L06
             ("Two hundred hands! That's a big [audience].", "magician, wand, dove", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Comes(.1f))),
             ("Coo! A [dove] is sitting on Bear's head.", "frog, cat, mouse",
                 Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280)),
-                Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300), Pic(Dove, 420, 90, 380))),
+                Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic(Dove, 0, 350, 270), Pic("🪺", 0, 245, 270))),
             ("I sat on my [wand]. Crack!", "scarf, flower, sock",
                 Tour(Place.LivingRoom, Fox(-160, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260)),
                 Tour(Place.LivingRoom, Fox(-330, Pose.Shrug).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30), Pic("🩹", 350, -70, 230))),
@@ -145,9 +146,9 @@ public sealed partial class C10_L06
             ("The cloud is flying away. Now the moon will [appear].", "disappear, clap, happen",
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760)),
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560), Pic("scenery/cloud", 330, 230, 760).Moves(1500, 230, .1f, 1.4f))),
-            ("Bear is holding it tight. It [won't] disappear!", "will, isn't, hasn't",
+            ("Bear is holding it tight, so it [won't] disappear!", "will, isn't, hasn't",
                 Tour(Place.Party, Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
-                Tour(Place.Party, Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
+                Tour(Place.Party, Friend("bear", -260, Pose.Carry, 1.15f, holds: "🎂").Feels(Feeling.Laughs), Friend("fox", 440, Pose.Head, .95f).Feels(Feeling.Surprised))),
             ("I can do real magic. I'm a [magician]!", "dancer, doctor, baker",
                 Tour(Place.Castle, Fox(0, Pose.Bow)),
                 Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored())));

@@ -181,7 +181,7 @@ public sealed partial class C10_L06 : Lesson
         static float PlaceOf(string colour, string[] order) => -180 + Array.IndexOf(order, colour) * 440;
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
         static Node On(string colour, string[] order) => Pic(Coloured(colour), PlaceOf(colour, order), 10, 430);
-        static Node Smoke(float after) => AsOne(SideBySide(3, 440).Select(x => Pic("smoke", 260 + x, 20, 560).Comes(after)));
+        static Node Smoke(float after) => AsOne(SideBySide(3, 440).Select(x => Pic("smoke", 260 + x, -130, 380).Comes(after)));
         static Node Stands() => AsOne(SideBySide(3, 440).Select(x => AsOne(Box(260 + x, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 260 + x, -290, 130), Box(260 + x, -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.

@@ -9,7 +9,7 @@ public sealed partial class C2_L18
         ([("grandpa", "Do you like chess, Fox?"), ("fox proud", "Yes, I do! I'm very good!")], AtTheBoard()),
         ([("🐦", "Peep! I like chess, too."), ("fox laughs", "A little bird? Ha, ha!")], ALittleBird()),
         ([("🐦", "One, two, three … and I win!"), ("fox sad", "Oh no! The little bird wins!")], TheKingFalls()),
-        ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")], ABathInTea()))
+        ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")], ASmallCup()))
         .Speaks("🐦", with: "mouse");
 
     static Node BehindTheFan() => View(Place.Park, 1.4f, 200,
@@ -49,10 +49,10 @@ public sealed partial class C2_L18
         Pic("🐦", -1200, 400, 470).Moves(-560, 330, .8f, .5f).Moves(-230, 95, 1.6f, .4f).Wobbles(12, 2.2f).Wobbles(12, 3.2f),
         Pic("👑", -230, 700, 190).Moves(-230, 340, 2.4f, .3f));
 
-    static Node ABathInTea() => View(Place.Park, Mood.Evening, 1.4f, 300,
+    static Node ASmallCup() => View(Place.Park, Mood.Evening, 1.4f, 300,
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, Tea).FacingRight().Feels(Feeling.Happy),
         Friend("fox", 590, Pose.Hold, 1.3f, -450, Tea).Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),
-        InTheTea(Pic("🐦", -280, -160, 230).Moves(-10, 330, 3, .4f).Moves(-10, -90, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f), 20, -180, 290).Sounds("fx:splash", 3.7f),
-        Pic("💦", 20, 130, 190).Comes(3.7f).Leaves(4.6f));
+        Friend("🐦", -80, Pose.Stand, .75f, -275).Floating(),
+        Pic(Tea, 140, -215, 170).Floating());
 }

@@ -15,7 +15,7 @@ public sealed partial class C2_L18
             ],
             [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess")), ("mouse", Doing("mouse", Pose.Stand)), ("bird", "🐦")],
             ("I'm so thirsty! What do I want?", "tea", "Yes! Five cups of tea!"),
-            ("Ow! It's hard, and it isn't sweet.", "chess", "You're right! I can't eat it!"),
+            ("Ow! It's hard, and it isn't sweet. What is it?", "chess", "You're right! I can't eat it!"),
             ("It's big and white. Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
         scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
@@ -65,8 +65,8 @@ public sealed partial class C2_L18
         NearTable(),
         Pic("♟️", -690, -150, 300),
         // Who knows what they are for laughs.
-        Pic("🐦", 700, -110, 360).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
-        Pic("👑", 700, 115, 150).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
+        Pic("🐦", 530, -110, 360).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
+        Pic("👑", 530, 115, 150).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
 
     // It comes from behind.
     static Node ALongNeck() => View(Place.River, Mood.Evening, 1.4f, 0, 100,
@@ -80,13 +80,13 @@ public sealed partial class C2_L18
         Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? Tea : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
         NearTable(),
         drinks
-            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic(Tea, x + 130, -190, 220).Comes(.2f * i)))
+            ? AsOne(SideBySide(4, 230).Select((x, i) => Pic(Tea, x + 130, -190, 220).Comes(.2f * i)))
             : null);
 
     static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
         Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Effort),
         NearTable(),
-        isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : Pic("🦷", 230, -190, 190).Bobs(0, 120, .2f));
+        isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : Pic("💥", -270, 90, 230).Wobbles(9, .2f));
 
     // One sees only the cake.
     static Node BehindTheReeds(bool isFound) => View(Place.River, Mood.Evening, 1.5f, 0, 160,

@@ -32,18 +32,18 @@ public sealed partial class C2_L18
 
         static Node Small(string who, float x) => Spot("small animal", x, -40, 330, 360, Friend(who, x, Pose.Stand, 1, -190).Floating());
 
-        static Node Duck(float x) => Spot("duck", x, -170, 330, 330, Pic("🦆", x, -170, 330));
+        static Node Duck(float x) => Spot("duck", x, -150, 390, 390, Pic("🦆", x, -150, 400));
 
         (string Line, string Answer, Node Where, Node[] Things)[] looks =
         [
             ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(Place.River, 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
-                [Swan(-620, -110, 500), Duck(-190), Swan(230, -110, 500), Duck(660)]),
+                [Swan(-620, -130, 440), Duck(-190), Swan(230, -130, 440), Spot("boat", 680, -160, 400, 300, Near("rowing boat", 680, -170, 420))]),
             ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(Place.Park, 1.3f, 200, 60), Pic("🌞", 330, 330, 330)),
                 [Fan("grandma", -720), Other(Cup("panda", -240)), Other(Cup("mei", 230)), Fan("bear", 680, 1)]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -20, -200, 2300)),
                 [Small("🐿️", -560), Bird(-200, -190, 1), Bird(160, -190, 1), Small("🐇", 520)]),
-            ("Everybody wants tea! Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
+            ("Who has tea? Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
                 [Other(Fan("grandpa", -720, .95f)), Cup("jun", -240), Other(Fan("grandma", 200, .95f)), Cup("panda", 700)]),
         ];
         Node[] things = [.. looks.SelectMany(look => look.Things)];

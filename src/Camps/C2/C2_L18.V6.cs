@@ -23,7 +23,7 @@ public sealed partial class C2_L18
             Near("rowing boat front", x, -280, 1400),
             Flat("water", 0, -560, 2000, 260 + aboard * 34, "#3D6FC4D0"),
             // There is no room for her, so she pulls.
-            aboard == load.Length ? Pic(Swims, x + 40, -190, 560).Bobs(0, 30, .2f) : null,
+            aboard == load.Length ? Pic(Swims, x - 500, -230, 430).Bobs(0, 30, .2f) : null,
         ]);
         string[] others = ["chess", "swan", "park", "fan", "tea"];
         return AskOnPages(Place.River, "owl", [.. load.Select((l, i) =>
@@ -34,7 +34,7 @@ public sealed partial class C2_L18
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
                 .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))],
-                    new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Sounds("fx:splash", .1f) : null),
+                    new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x - 230, -260, 190).Sounds("fx:splash", .1f) : null),
             ]), l.Line);
         })]);
     }

@@ -131,16 +131,16 @@ public sealed partial class C2_L18 : Lesson
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
             Pic(Chess, 90, -255, 320).Floating())).Bare(),
             "Shh! Grandpa is asleep, and the horse is playing.", View(Place.Bedroom, Mood.Night, 1.3f, 0, 0,
-                Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic(Chess, 470, -330, 430)).Bare()),
+                Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Hold, 1.25f, -430, "♟️"), Pic(Chess, 200, -240, 360)).Bare()),
         // Nobody needs it as much.
         (View(Place.Park, 1.5f, -300, 40, Large(
             Pic("🌞", 310, 60, 190).Wobbles(10, .2f),
             Pic("puddle", 30, -370, 520),
             Pic("⛄", 0, -150, 470),
-            Pic(TheFan, 240, -190, 260).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
+            Pic(TheFan, 140, -170, 260).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
             Pic("💧", -130, -80, 70).Moves(-150, -330, .4f, 1))),
             "Brr! Now it's snowing again.", View(Place.Park, Mood.Snow, 1.4f, -300, 40,
-                Pic("⛄", -60, -60, 800), Pic(TheFan, 470, 30, 520).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
+                Pic("⛄", -60, -60, 800), Pic(TheFan, 235, -25, 520).Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
         (View(Place.Garden, 1.5f, 200, 40, Large(
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
             Pic(Tea, 50, -190, 400).Moves(190, -190, .1f, .9f))),
@@ -150,8 +150,8 @@ public sealed partial class C2_L18 : Lesson
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
             AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110), Pic(Swims, 80, -110, 500)).At(300, 0).Moves(0, 0, 0, .9f))),
             "One, two, three! Now she's a bus.", View(Place.River, Mood.Evening, 1.4f, 0, 200,
-                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(),
-                    Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900)).Moves(-130, 0, .3f, 2))));
+                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 30, Pose.Wave, .5f, -150).Floating(),
+                    Friend("🐥", 145, Pose.Cheer, .5f, -160).Floating(), Friend("🐥", 260, Pose.Wave, .5f, -150).Floating(), Pic(Swims, 0, -40, 900)).Moves(-130, 0, .3f, 2))));
 
     static Node Large(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.65f).At(-90, 235);
 
@@ -187,9 +187,9 @@ public sealed partial class C2_L18 : Lesson
             Behind("It opens, and it makes wind. What is it?", "fan", "The fan is for Grandma.", Mood.Evening,
                 Friend("grandma", at + 60, Pose.Hold, 1.4f, NearFeet).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Wobbles(16, .2f).Wobbles(16, 1)),
             // He has held his toy before the lamp.
-            Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
+            Behind("It has a long neck. What is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
                 Pic("soft light", at, 0, 1100), Friend("fox", at, Pose.Hold, 1.35f, NearFeet, TheSwan).Feels(Feeling.Laughs)),
-            Behind("Peep, peep! It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
+            Behind("Peep, peep! It's so big! What is it?", "bird", "Oh! It's our little bird.", Mood.Night,
                 Pic("soft light", at, -200, 900), Pic("🔦", at + 250, -270, 400), Friend("🐦", at - 100, Pose.Cheer, 1.05f, NearFeet), Pic("👑", at - 100, 25, 200)))
             .After(
                 // Fox blows her hair about.

@@ -20,14 +20,14 @@ public sealed partial class C6_L01
         static Node Letters(int rows) => AsOne(from row in Enumerable.Range(0, rows) from x in SideBySide(5 - row, 170) select Pic("✉️", 380 + x, -120 + row * 100, 190));
         (string Name, Sprite House, string Told, Node Lit, string Asked, Node Dark)[] houses =
         [
-            ("hospital", Hospital, "The doctors are awake. They need light.",
+            ("hospital", Hospital, "The doctor is awake. She needs light.",
                 Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Hold, 1.1f, -430, "🩹"), Beds(330, 800), Box(-60, 480, 10, 260, 4, "#5A6488"), Pic("💡", -60, 280, 230).Turned(180)),
                 "One light stays on all night. Which one?",
                 AtTheWindow()),
             ("cinema", Cinema, "The show is starting, and the screen is bright.",
                 Hall(Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
-                Hall(Screen("🌙"), Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90))),
+                Hall(Screen("🌙"), Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Friend("mouse", 420, Pose.SitOnTheGround, 1.2f, -230).Floating().Asleep(), Pic("🍿", 420, -250, 440))),
             ("post office", PostOffice, "The postman is still counting his letters.",
                 PostRoom(Mood.Night, 0, Friend(Postman, -430, Pose.Count, 1.1f, -430, wears: "pilot's cap").Dressed("#3DA66B", "#2F4B80"), Table(380, -430, 1000, 220), Letters(3)),
                 "No more letters today! Sleep well!",
@@ -56,8 +56,8 @@ public sealed partial class C6_L01
             house["right"].Active = i == 0;
             return house.Calls(part.buttonCallBack);
         }).ToArray();
-        // When the shop is asked for, there is a film in the cinema once more.
-        street[order[^2]]["right"].Get<LightSwitch>()!.again = street[1]["light"];
+        // When the bank is dark, there is a film in the cinema once more.
+        street[order[1]]["right"].Get<LightSwitch>()!.again = street[1]["light"];
         var rooms = AsOne(AsOne([new ToldRooms(), .. houses.Select(h => h.Lit)]), AsOne(houses.Select(h => h.Dark)));
         rooms.Touchable = false;
         return Scene(part, [Plots(Mood.Night, SideBySide(houses.Length, 372)), Pic("🌙", 780, 380, 190), .. street, rooms]);

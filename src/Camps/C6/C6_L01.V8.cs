@@ -13,8 +13,8 @@ public sealed partial class C6_L01
         static Node[] Comes(string place, float x, Mood hour) => (place, hour) switch
         {
             ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Wave, 1.3f)],
-            ("bank", _) => [Who("zarir", x, Pose.Think)],
-            ("hospital", Mood.Day) => [Who("bear", x, Pose.Shoulders, 1.35f).Feels(Feeling.Sad)],
+            ("bank", _) => [Who("zarir", x, Pose.Carry, 1.25f, "sack")],
+            ("hospital", Mood.Day) => [Who("bear", x, Pose.Head, 1.25f).Feels(Feeling.Sad)],
             ("shop", _) => [Cousin(x, Pose.Count, 1.35f).At(x, -430)],
             ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "parcel with a bow", "👒")],
             ("station", _) => [Cousin(x, Pose.Wave, 1.35f).At(x, -430)],
@@ -61,7 +61,7 @@ public sealed partial class C6_L01
                     [.. Road(), .. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200),
                         Friend("mum", 640, Pose.Wave, 1.1f, -430)])),
             Street("There are a hundred beds in it, but it isn't a hotel.", "Don't jump on the beds, Cousin!", Mood.Evening, "hospital", "post office, cinema", false,
-                Inside(Place.Hospital, Mood.Evening, -200, Pic("🛏️", -480, -200, 700), Pic("🛏️", 420, -200, 700), Cousin(-480, Pose.Jump, 1.1f).At(-480, 0).Floating(),
+                Inside(Place.Hospital, Mood.Evening, -200, Pic("🛏️", -480, -200, 700), Pic("🛏️", 420, -200, 700), Cousin(-480, Pose.Cheer, 1.3f).At(-480, -180).Floating().Bobs(0, 110, .3f).Bobs(0, 110, 1).Bobs(0, 110, 1.7f),
                     Friend(Doctor, 0, Pose.Refuse, .95f, -430))),
             Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station, bank", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
             Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "rabbit, pip", false,

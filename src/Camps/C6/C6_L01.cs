@@ -124,7 +124,7 @@ public sealed partial class C6_L01 : Lesson
                 Mouse(660, Pose.Eat, 3, 1.2f, "🧀"))),
         ([(Banker, "No, this is a bank. What a lovely piece of gold!")],
             Page(Place.Museum,
-                Friend(Banker, -330, Pose.OpenADoor, 1.1f),
+                Friend(Banker, -330, Pose.Explain, 1.1f),
                 Table(420, Ground, 700, 220, "#8FC7E8"),
                 Gold(200),
                 Pic(Cheese(4), 420, -20, 210).Comes(2),
@@ -167,7 +167,9 @@ public sealed partial class C6_L01 : Lesson
             Plots(Mood.Day, PostOffice, -500, 840,
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
-        ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
+        ([(Visitor, "Is there a shop, too?")],
+            Plots(Mood.Day, [-480], House(Bank, -480, 800, Plot), Cousin(170, Pose.Ask, 1.4f), Mouse(660, Pose.Think, 9, 1.3f))),
+        ([("mouse", "Yes! There is a shop next to the bank!")],
             Plots(Mood.Day, [-630, 170],
                 House(Bank, -630, 620, Plot), House(Shop, -10, 660, Plot), new Confetti(),
                 Big("cheese wheel", 800, -280, 250).Moves(400, -280, .4f, 1.6f).Turns(200, .4f, 1.6f),
@@ -195,11 +197,11 @@ public sealed partial class C6_L01 : Lesson
     static readonly Word[] places =
     [
         Taught("bank", "The bank looks after our coins.", "Zarir has a hundred coins. Where does he take them?"),
-        Taught("hospital", "There are kind doctors in the hospital.", "Bear's arm hurts. Where does he go?"),
+        Taught("hospital", "There are kind doctors in the hospital.", "Bear's head hurts. Where does he go?"),
         Taught("cinema", "It's dark in the cinema.", "Rabbit asks, \"Is there a cinema here?\" Show her!"),
         Taught("post office", "We buy stamps at the post office.", "Your parcel is for Grandma. Where do you take it?"),
         Taught("shop", "The shop sells everything.", "We need eggs, bread and jam."),
-        Taught("town", "A town has lots of streets.", "Where can you find streets, houses and lots of people?"),
+        Taught("town", "A town has lots of streets.", "Where can you find lots of houses and streets?"),
         new("station", Station, "The train is leaving the station.", "Mouse's cousin is going home by train. Where does she get on?"),
         new("park", "place Park", "We play football in the park.", ""),
     ];
@@ -224,7 +226,7 @@ public sealed partial class C6_L01 : Lesson
         [
             (Plots(Mood.Day, Hospital, -260, 860, Cousin(400, Pose.Eyes, 1.3f).At(400, -420)),
                 Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 0, 10, 420), Plaster(-40, -10, .6f), Plaster(70, 60, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
-                "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
+                "There is a whale in the hospital.", false, "No! There's a doctor in it, and a bed."),
             (Plots(Mood.Day, Bank, -260, 860, Cousin(400, Pose.Think, 1.3f).At(400, -420)),
                 Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
                 "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
@@ -245,12 +247,12 @@ public sealed partial class C6_L01 : Lesson
         return YesOrNo(part, Place.Street, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
             // Owl's hill is near, and behind the street the roofs go on and on.
-            View("town", Mood.Day, [-170, 300],
+            View("town", Mood.Day, [60, 420],
             [
                 .. Roofs(60, .8f), Scenic.Box(0, -190, 1960, 150, 50, "#6DBB50", "#3F8F45"),
-                House(Hospital, -170, 540, Plot), House(Bank, 300, 480, Plot),
-                Oval(-820, -560, 900, 640, "#8FD068", "#5FAE4A"),
-                Friend("owl", -700, Pose.Point, 1.3f, -300),
+                House(Hospital, 60, 380, Plot), House(Bank, 420, 340, Plot),
+                Oval(-640, -420, 1000, 900, "#8FD068", "#5FAE4A"),
+                Friend("owl", -560, Pose.Point, .8f, 0),
             ]),
             View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),
             View("bank", Mood.Day, [-560, 140], House(Station, -560, 700, Plot), House(Bank, 140, 760, Plot), Friend("zarir", 560, Pose.Carry, .9f, -420, "🪙").Walks(390, 1)),
@@ -367,7 +369,7 @@ public sealed partial class C6_L01 : Lesson
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")),
                 Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 310, -75, 280), Pic("🩹", 310, -80, 130))),
             (Hall(Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
-                Hall(Screen("🎈", film => AsOne(film.At(-250, 0), Oval(250, -40, 420, 470, "#2B1B3D"))), Seats(), Who("rabbit", -620, Pose.Laugh), Friend("🤡", 250, Pose.Cheer, 1.2f, -430), Pic(Cheese(6), 250, 330, 210))),
+                Hall(Screen("🎪"), Seats(), Who("rabbit", -620, Pose.Laugh), Friend("🤡", 250, Pose.Hold, 1.2f, -430, "🎈"), Pic(Cheese(6), 250, 330, 210))),
             (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)),
                 PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680),
                     Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
@@ -408,7 +410,7 @@ public sealed partial class C6_L01 : Lesson
     public Node V6()
     {
         var scene = By(new C6_L01_V6(), () => FillTheGaps(
-            ("My cousin is writing a card to Grandma.", Page(Place.Garden, Cousin(0, Pose.Write, 1.9f))),
+            ("My cousin is writing a card to Grandma.", Page(Place.Garden, Cousin(-360, Pose.Write, 1.8f), Table(440, Ground, 760, 200), Panel("card", 440, 20, 600, 420, Color.White, Text("Dear Grandma,", 84, 0, 90, 560, weight: 800), Pic("❤️", 0, -80, 150)))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
                 Page(Place.Hills, [.. Road(), Washed(AsOne(Roofs(-200, 1.5f))), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
@@ -423,12 +425,12 @@ public sealed partial class C6_L01 : Lesson
                 Page(Place.Shop,
                     Until(
                         AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"),
-                            Washed(AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260)))),
-                        Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
+                            Washed(Cheeses())),
+                        AsOne(Cousin(-480, Pose.Eat, 1.8f, "🧀").Feels(Feeling.Yummy), Table(300, Ground, 1000, 200, "#FFB3C7"), Cheeses())))),
             ("My card flies home from the [post office].",
                 Plots(Mood.Day, [-330], Washed(House(PostOffice, -330, 840, Plot)),
                     Cousin(330, Pose.Wave, 1.7f),
-                    Big("envelope Grandma", 10, -60, 240).Moves(60, 400, .8f, 3)))));
+                    Big("envelope Grandma", -30, -60, 380).Moves(-30, 330, .8f, 3)))));
         scene.Get<C6_L01_V6>()!.quizPanel![0].Add(Page(Place.Garden, Mood.Rain,
             Cousin(-560, Pose.Head, 1.6f).Feels(Feeling.Worried), Table(250, Ground, 1000, 150),
             Panel("letter", 250, 90, 860, 500, Color.White,
@@ -437,6 +439,8 @@ public sealed partial class C6_L01 : Lesson
         return scene.WithEmptyGaps()
             .Among(("town", "shop", "bank"), ("cinema", "school", "bank"), ("bank", "hospital", "shop"), ("hospital", "park", "cinema"), ("shop", "hospital", "bank"), ("post office", "hospital", "cinema"))
             .WithHints().In(Mood.Rain);
+
+        static Node Cheeses() => AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260));
 
         // The rain has washed its colours out, until its word is back.
         static Node Washed(Node thing)
@@ -485,7 +489,7 @@ public sealed partial class C6_L01 : Lesson
             Named("post office", PostRoom(Mood.Day, 0, Table(300, -430, 1150, 260), Pic("📦", 300, -30, 520), Pic(Cheese(4), 300, 150, 330), Who("owl", -560, Pose.Hold, 1.35f, "✉️"))),
             Named("town", Inside(Place.Hills, Mood.Night, 0, Pic(Town, 160, -60, 760), Pic(Cheese(7), 560, 300, 260).Shining(), Who("pip", -520, Pose.PointUp, 1.4f))),
             Named("station", Inside(Place.Station, Mood.Day, 0, Pic("🧳", 300, -150, 520), Pic(Cheese(5), 300, 150, 380), Who("bear", -480, Pose.Shrug, 1.4f))),
-            Named("park", Inside(Place.Park, Mood.Day, 0, Pic(Cheese(1), 300, 60, 420).Turned(30), Pic("💨", 560, -60, 220), Who("jun", -420, Pose.Kick, 1.4f, "empty hands")))), 2);
+            Named("park", Inside(Place.Park, Mood.Day, 0, Pic("🥅", 440, -110, 800), Pic(Cheese(1), 560, -190, 360), Pic("⚽", -130, -320, 190).Moves(230, 50, .3f, .9f), Who("jun", -480, Pose.Kick, 1.4f, "empty hands")))), 2);
         return scene;
 
         static Node Framed(Color frame, Color ground, params Node[] seen) =>
