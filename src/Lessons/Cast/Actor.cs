@@ -180,7 +180,8 @@ public sealed partial class Actor : Visual, IAside
     public void Wonder()
     {
         shake = 1;
-        Feel(Pose.Think, 1.1f);
+        // What it shows is still to be seen.
+        if (Pose != Pose.Hold) Feel(Pose.Think, 1.1f);
     }
 
     /// <summary>Does that for a moment, unless it is busy.</summary>
