@@ -52,7 +52,7 @@ public sealed partial class C8_L02
                 InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Hops(), Pic("🐟", 1150, 700, 340).Moves(620, -150, .1f, .8f))),
             ("bored", "Jun was bored. The speech was so long!",
                 // A spider has had time for a web.
-                Page(Place.Room, [.. Seats(3, 590, -10), Seated("jun", 0, Feeling.Bored, Pose.SitOnTheGround, 1.35f), Pic("🕸️", 330, 260, 330), Pic("🕷️", 330, 500, 130).Moves(330, 130, .2f, 1.6f)]).Bare(), null),
+                Page(Place.Room, [.. Seats(3, 590, -10), Seated("jun", 0, Feeling.Bored, Pose.SitOnTheGround, 1.35f), Pic("🕸️", 400, 290, 330), Pic("🕷️", 400, 500, 130).Moves(400, 60, .2f, 1.6f)]).Bare(), null),
             ("tired", "Snail was tired after five stairs.",
                 Page(Place.Theatre, [.. Enumerable.Range(0, 5).Select(i => Box(-560 + i * 260, -420 + i * 42, 262, 160 + i * 84, 6, "#E5705A", "#A9404A")), Friend("snail", 480, Pose.Lie, 1.1f, -172).Feels(Feeling.Tired).Meant(), Pic("💦", 300, 210, 200)]), null),
             ("hungry", "Bear was hungry. His popcorn was gone.",
