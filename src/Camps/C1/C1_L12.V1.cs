@@ -39,9 +39,8 @@ public sealed partial class C1_L12
             Film(new(Place.Meadow), 5, InTheColours),
             Film(new(Place.Farm, Mood.Evening), 2, i =>
             [
-                Animal(Cow, i == 0 ? "sits" : "laughs", 300, 0, 900, true),
-                Animal(Cat, "sits", 320, i == 0 ? 315 : 290, 300, true),
-                i == 0 ? AsOne() : Paint("#8A5A3C", 330, 90, 210, 190),
+                Animal(Cow, i == 0 ? "sits" : "laughs", 300, 0, 900, i == 0),
+                Animal(Cat, i == 0 ? "sits" : "laughs", 320, i == 0 ? 315 : 290, 300, i == 0),
                 Coloured(Friend("fox", -480, Pose.Hold, 1.5f, -640, "🖌️")),
             ]),
         ];
@@ -64,14 +63,17 @@ public sealed partial class C1_L12
         (Sprite Like, float Lighter)[] furs = [("cat", 1.5f), ("white dog", 1), ("pig", 1.25f), ("gray horse", 1.4f), ("brown cow", 2.3f)];
         foreach (var (who, fur) in furs.Index())
             foreach (var does in new[] { "sits", "gasps", "laughs" })
-                Sprite.Paint($"washed {figures[who]} {does}", 1024, canvas =>
-                {
-                    using var filter = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .3f * fur.Lighter, .55f * fur.Lighter, .15f * fur.Lighter, 0, .04f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
-                    using var paint = new SKPaint { ColorFilter = filter };
-                    canvas.SaveLayer(paint);
-                    Drawn.Put(canvas, $"{fur.Like.Name} {does}", 0, 0, 1024);
-                    canvas.Restore();
-                });
+                Wash($"{figures[who]} {does}", $"{fur.Like.Name} {does}", fur.Lighter);
+        foreach (var (thing, lighter) in new[] { ("frog sits", 1.6f), ("chick sits", 1.2f), ("🐳", 1.7f), ("🍓", 2.3f), ("🥕", 1.6f) }) Wash(thing, thing, lighter);
+
+        static void Wash(string name, string like, float lighter) => Sprite.Paint($"washed {name}", 1024, canvas =>
+        {
+            using var filter = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .3f * lighter, .55f * lighter, .15f * lighter, 0, .04f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
+            using var paint = new SKPaint { ColorFilter = filter };
+            canvas.SaveLayer(paint);
+            Drawn.Put(canvas, like, 0, 0, 1024);
+            canvas.Restore();
+        });
     }
 
     static IEnumerable<Node> Playing(float up) =>
@@ -107,7 +109,8 @@ public sealed partial class C1_L12
         Friend("fox", -190, Pose.Shelter, 1.06f, -410),
         Animal(Pig, "sits", 100, -190, 430),
         Animal(Dog, "sits", 300, -190, 440),
-        Animal(Cow, "gasps", -720, -90, 640),
+        Animal(Cow, "gasps", -765, -130, 560),
+        Animal(Cat, "gasps", -545, -215, 380),
         Animal(Horse, "gasps", 730, -60, 700),
     ];
 

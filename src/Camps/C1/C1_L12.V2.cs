@@ -64,7 +64,10 @@ public sealed partial class C1_L12
 
         static Node Laughs(int i, params IEnumerable<Node> with) => AsOne([Pic($"{figures[i]} laughs", 0, 20, 440), .. with]);
 
-        static Node InTheFoam(int i) => AsOne(Sits(i), Pic("heap of foam", 0, -80, 330));
+        // Eyes look out, too.
+        static Node LooksOut(int i) => Pic($"{figures[i]} sits", 0, i switch { Dog => 75, Pig => 40, _ => 0 }, 400);
+
+        static Node InTheFoam(int i) => AsOne(LooksOut(i), Pic("heap of foam", 0, -80, 330));
 
         static Node UnderAnUmbrella(int i) => AsOne(Pic("☂️", 20, 150, 470), Sits(i));
 
@@ -72,7 +75,7 @@ public sealed partial class C1_L12
 
         static Node Sheet(float x, float y) => Named("sheet", AsOne(Box(x, y, 225, 200, 14, "#FFFFFF", "#BFD8FF"), Box(x, y - 70, 225, 16, 0, "#8CB8F5"), Box(x - 80, y + 96, 14, 44, 6, "#F2B04A"), Box(x + 80, y + 96, 14, 44, 6, "#F2B04A")));
 
-        static Node InAHat(int i) => AsOne(Sits(i), Hat(0, -140));
+        static Node InAHat(int i) => AsOne(LooksOut(i), Hat(0, -140));
 
         static Node Hat(float x, float y) => Pic("🎩", x, y, 340).Turned(180);
 

@@ -13,7 +13,9 @@ public sealed partial class C1_L12
         string[] six = [.. figures, "frog"];
         int[] faces = [0, 0, 1, 3, 5, 2, 4, 1, 4, 3, 5, 2];
         Color[] walls = ["#4FB3A5", "#5C8DE8", "#8E6BE0", "#E0874A", "#5FA85A", "#D96A9A"];
-        static Vector2 At(int i) => new(-775 + i % 6 * 310, i < 6 ? 228 : -166);
+        // No two of a kind are neighbours.
+        int[] doors = [0, 8, 5, 1, 4, 2, 3, 9, 7, 11, 6, 10];
+        Vector2 At(int i) => new(-775 + doors[i] % 6 * 310, doors[i] < 6 ? 228 : -166);
         Node[] parties = [.. faces.Select((face, i) => Group("party", At(i).X, At(i).Y, wide, high, Room("room", walls[face], walls[face].Darker(.35f), Party(face, i > 5))))];
         part.itemsTrans = [.. faces.Select((face, i) => Group($"card {i}", At(i).X, At(i).Y, wide, high,
             new Shape { Color = Color.Clear },

@@ -37,7 +37,7 @@ public sealed partial class C1_L12
         Box(-660, -205, 380, 50, 16, "#FFE3C2"),
     ]);
 
-    static Node InTheSnow(Node[] dog) => Page(Place.Snow, Mood.Evening,
+    static Node InTheSnow(Node[] dog) => Page(Place.Snow, Mood.Night,
     [
         .. dog,
         Friend("fox", -620, Pose.Hold, 1.3f, -560, "🖌️").Wears(Clothes.Scarf | Clothes.Gloves),

@@ -9,7 +9,7 @@ public sealed partial class C1_L12
         (Sprite Pale, Sprite Painted, float Size)[] things =
         [
             ("washed black cat gasps", "black cat laughs", 540), (muddyDog, Does("white dog", "laughs"), 550), ("washed pig gasps", "pig laughs", 550), ("washed gray horse gasps", "gray horse laughs", 590), ("washed brown cow gasps", "brown cow laughs", 590),
-            ("frog sits", "frog laughs", 500), ("🐳", "🐳", 480), ("chick sits", "chick laughs", 500), ("🍓", "🍓", 420), ("🥕", "🥕", 430),
+            ("washed frog sits", "frog laughs", 500), ("washed 🐳", "🐳", 480), ("washed chick sits", "chick laughs", 500), ("washed 🍓", "🍓", 420), ("washed 🥕", "🥕", 430),
         ];
         (string Name, Color Colour)[] colours =
         [
@@ -25,11 +25,10 @@ public sealed partial class C1_L12
         part.slotsList = [.. colours.Select((_, i) =>
         {
             var (pale, painted, size) = things[Array.IndexOf(colourOf, i)];
-            // Who was washed is white already.
             var middle = size / 2 - (painted.Name == "🐳" ? 340 : 250);
             var waits = AsOne(
                 Oval(0, -222, size * .5f, 40, "#2B244038"),
-                Group("pale", 0, middle, size, size, new Picture(pale) { IsBlank = Array.IndexOf(colourOf, i) > Cow, Touchable = false }));
+                Group("pale", 0, middle, size, size, new Picture(pale) { Touchable = false }));
             return Group($"slot {i}", 0, 0, size, size * .9f,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
@@ -61,9 +60,10 @@ public sealed partial class C1_L12
         [
             new FewDrops
             {
-                Homes = homes,
+                // By the places where they belong: whoever stands there has a bucket, and one is left over.
+                Homes = [.. colours.Select((_, i) => homes[Array.IndexOf(colourOf, i)])],
                 Places = part.slotsList,
-                Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
+                Things = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
                 Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
                 ThingsAt = [new(-430, 265), new(-110, 255), new(210, 255), new(530, 265)],
                 PlacesAt = [new(-290, -85), new(205, -85), new(700, -85)],

@@ -65,10 +65,10 @@ public sealed partial class C5_L02
         Friend("pip", -560, Pose.Point, 1.35f, -480).FacingRight().Feels(Feeling.Happy),
         AsOne(Oval(-60, 230, 250, 220, "#FFD65C", "#F2A53A"), Oval(320, 230, 250, 220, "#FFD65C", "#F2A53A"),
             Clocks.WithLegs(Clock(12, 0, 130, -20, 560), new(-.57f, .2f), new(.57f, .2f))).Bobs(0, 50, .8f).Bobs(0, 50, 1.4f).Sounds("fx:bell", .8f),
-        Friend("zarir", 730, Pose.Ears, 1.2f, -460, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised));
+        Friend("zarir", 660, Pose.Ears, 1.2f, -460, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Surprised));
 
     static Node HeHugsIt() => View(Place.LivingRoom, Mood.Day, 1.9f, 100, 60,
-        Friend("zarir", 0, Pose.Hold, 1.8f, -660, "⏰", "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Laughs),
+        Friend("zarir", 0, Pose.Hold, 1.4f, -430, "clock 12:00", "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Laughs),
         Pic("❤️", 430, 230, 230).Comes(.5f));
 
     static Node NoZarir() => View(Place.Playground, Mood.Day, 1.3f, 0, 40,
@@ -82,7 +82,7 @@ public sealed partial class C5_L02
     static Node TooEarly() => View(Place.Meadow, Mood.Day, 1.3f, -100, 60,
         Pic("🥅", 130, 10, 1050).Floating(),
         Friend("zarir", 130, Pose.SleepInBed, 1.4f, -430, wears: "nightcap"), Pic("⚽", -430, -350, 170),
-        Pic("⏰", 790, -300, 260).Wobbles(10, .7f).Wobbles(10, 1.2f).Sounds("fx:bell", .7f),
+        Box(800, -190, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(3, 30, 800, 90, 270).Wobbles(10, .7f).Wobbles(10, 1.2f).Sounds("fx:bell", .7f),
         Friend("pip", -690, Pose.Hush, 1.2f, -440).FacingRight());
 
     public Node V2()
@@ -93,12 +93,12 @@ public sealed partial class C5_L02
             ("half past six", 6, 30, "Rabbit is getting up.",
                 View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -430, Pose.WakeUp, 1.5f, -430).Wears(Clothes.Pyjamas), Half(6, 430)), new(Place.Bedroom, Mood.Evening),
                 Friend("rabbit", -560, Pose.SleepInBed, 1.05f, -400),
-                AsOne(Pic("⏰", -800, -290, 260).Wobbles(12, .2f), Friend("rabbit", -520, Pose.WakeUp, 1.2f, -400).Wears(Clothes.Pyjamas).Bobs(0, 60, .1f),
+                AsOne(Clock(6, 30, -800, -290, 260).Wobbles(12, .2f), Friend("rabbit", -520, Pose.WakeUp, 1.2f, -400).Wears(Clothes.Pyjamas).Bobs(0, 60, .1f),
                     Pic("🪶", -750, 250, 130).Moves(-800, -40, .1f, 1.6f), Pic("🪶", -280, 300, 110).Moves(-250, -120, .3f, 1.6f))),
             ("half past seven", 7, 30, "Pip is eating her breakfast.",
-                View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "🥣")), new(Place.Kitchen),
+                View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "porridge")), new(Place.Kitchen),
                 Friend("pip", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
-                Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy)),
+                Friend("pip", -640, Pose.Eat, 1.3f, -430, "porridge").Feels(Feeling.Yummy)),
             ("half past ten", 10, 30, "Bear is hungry again.",
                 View(Place.Forest, Mood.Day, 1.3f, 0, 40, Friend("bear", -430, Pose.Eat, 1.5f, -430, "🍯"), Half(10, 430)), new(Place.Forest),
                 Friend("bear", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
@@ -207,12 +207,13 @@ public sealed partial class C5_L02
     static Node OnTheBranch() => Treetops(Mood.Night,
         Pic("🌙", 600, 300, 260),
         Branch(-330),
-        Friend("zarir", -60, Pose.Ask, 1.5f, -310).Feels(Feeling.Surprised));
+        Friend("zarir", -330, Pose.Ask, 1.25f, -310).Feels(Feeling.Surprised),
+        Friend("owl", 330, Pose.Stand, 1.25f, -310));
 
     static Node OwlsBreakfast() => Treetops(Mood.Night,
         Branch(-330),
         Friend("owl", 60, Pose.Eat, 1.6f, -310, "porridge").Feels(Feeling.Yummy),
-        Pic("⏰", 560, -190, 260).Wobbles(10, .3f));
+        Clock(12, 0, 560, -170, 260).Wobbles(10, .3f));
 
     static Node HeLikesIt() => Treetops(Mood.Night,
         Pic("🌙", 0, 330, 240),

@@ -29,11 +29,11 @@ public sealed partial class C5_L02
                     Friend("🦇", 900, Pose.Fly, 1.5f, 300).Moves(60, -60, .1f, .6f).Meant(),
                     Friend("zarir", -430, Pose.Fall, 1.25f, -430))]), "At midnight a bat says good morning."),
             new("The bus comes at eight, and it's only seven. Panda is too [early].", "early", View(Place.Street, Mood.Evening, 1.3f, 200, 30,
-                [Pic("🚏", -700, -130, 560), Box(-330, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(7, 0, -330, 190, 330), early, .. Boards("early", ["late", "early", "small"],
+                [Pic("🚏", -700, -130, 560), Box(-330, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(7, 0, -330, 190, 330), early, .. Boards("early", ["late", "early", "noon"],
                     new Instead { of = early },
                     Friend("panda", 40, Pose.SleepInBed, 1, -400))]), "You are too early, Panda! Go back to bed."),
             new("The bus is leaving without Panda! He's [late].", "late", View(Place.Street, Mood.Day, 1.1f, -100, 20,
-                [late, bus, .. Boards("late", ["late", "first", "early"],
+                [late, bus, .. Boards("late", ["late", "midnight", "early"],
                     new Instead { of = late }, new Instead { of = bus },
                     Friend("panda", -560, Pose.Run, 1.2f, -430).Moves(-200, -430, .2f, 1.4f).Feels(Feeling.Worried),
                     Pic("💨", 130, -290, 260).Comes(.1f).Leaves(1.6f),
@@ -98,7 +98,7 @@ public sealed partial class C5_L02
     /// <summary>Somebody, and when he comes.</summary>
     static Node Comes(string who, int hour, int minute, float x, params IEnumerable<IPiece?> found)
     {
-        Node Waits() => Friend(who, x, Pose.Hold, who == "mouse" ? 1.35f : 1.15f, -430, $"clock {hour}:{minute:00}");
+        Node Waits() => Friend(who, x, Pose.Hold, 1.15f, -430, $"clock {hour}:{minute:00}");
         return Spot(who, x, -50, 400, 780, Waits(), found.Any() ? found : [Waits()]);
     }
 
@@ -119,7 +119,7 @@ public sealed partial class C5_L02
         [
             new("Pip eats her breakfast at half past seven.", "7:30", View(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
-                Dial(10, 30, -230), Dial(7, 30, 220, "🥣", new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 670))),
+                Dial(10, 30, -230), Dial(7, 30, 220, "🥣", new Instead { of = hungry }, Friend("pip", -690, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(7, 0, 670))),
             new("Who sings before breakfast, and wakes everybody up?", "cockerel", View(Place.Farm, Mood.Day, 1.3f, 0, 40,
                 Spot("duck", -560, -240, 480, 400, Friend("🦆", -560, Pose.Stand, 1.2f, -430)),
                 Spot("cockerel", 60, -180, 400, 500, Friend("🐓", 60, Pose.Stand, 1.2f, -430),
@@ -130,7 +130,7 @@ public sealed partial class C5_L02
                 Outside(Midnight, -190), Outside(Evening, 270), Outside(Noon, 730, new Instead { of = cook }, Friend("grandpa", -690, Pose.Eat, 1.15f, -430, "🍜").Feels(Feeling.Yummy))).Bare()),
             new("School is over at half past three.", "3:30", View(Place.Classroom, Mood.Day, 1.2f, 0, 40,
                 bored,
-                Dial(3, 30, -230, "🪁", new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 0, 220), Dial(12, 0, 670)).Bare()),
+                Dial(3, 30, -230, "🪁", new Instead { of = bored }, Friend("jun", -690, Pose.Jump, 1.15f, -430).Feels(Feeling.Laughs)), Dial(8, 30, 220), Dial(3, 0, 670)).Bare()),
             new("It's midnight! Who wants to play football?", "zarir", View(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Spot("pip", -570, -150, 380, 560, Friend("pip", -570, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas)),
                 Spot("zarir", 10, -150, 380, 560, Friend("zarir", 10, Pose.Stand, 1.2f, -430).Wears(Clothes.Pyjamas),
@@ -143,13 +143,13 @@ public sealed partial class C5_L02
                 Spot("rabbit", 700, -150, 380, 560, Friend("rabbit", 700, Pose.Stand, 1.1f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired))).Bare()),
             new("Bear wants honey at half past ten.", "10:30", View(Place.Garden, Mood.Day, 1.3f, 0, 40,
                 bear,
-                Dial(6, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
+                Dial(10, 0, -230), Dial(7, 30, 220), Dial(10, 30, 670, "🐝", new Instead { of = bear }, Friend("bear", -690, Pose.Eat, 1.2f, -430, "🍯").Feels(Feeling.Yummy)))),
             new("School begins at nine. Who is early?", "panda", View(Place.Street, Mood.Evening, 1.3f, 100, 40,
                 Comes("fox", 9, 30, -600), Comes("rabbit", 10, 0, 0),
                 Comes("panda", 7, 30, 600, Friend("panda", 600, Pose.SitOnTheGround, 1.25f, -430).Feels(Feeling.Bored), Pic("🐌", 900, -360, 230).Moves(330, -360, .1f, 2)))),
-            new("The bus leaves at eight. Who is late?", "panda", View(Place.Park, Mood.Day, 1.2f, -100, 20,
-                Comes("panda", 8, 30, -600, Friend("panda", -600, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-450, -430, .1f, 1.5f)),
-                Comes("mouse", 7, 30, 0), Comes("rabbit", 7, 0, 600))),
+            new("The bus leaves at eight. Who is late?", "bear", View(Place.Park, Mood.Day, 1.2f, -100, 20,
+                Comes("bear", 8, 30, -600, Friend("bear", -600, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-450, -430, .1f, 1.5f)),
+                Comes("panda", 7, 30, 0), Comes("fox", 7, 0, 600))),
             new("Football begins at half past three, not at midnight!", "3:30", View(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
                 Dial(12, 0, -230), Dial(3, 30, 220, "🏆", new Instead { of = player }, Friend("zarir", -690, Pose.Kick, 1.2f, -430)), Dial(6, 30, 670)))

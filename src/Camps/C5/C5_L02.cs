@@ -21,7 +21,7 @@ public sealed partial class C5_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("half past", "clock 7:30", "The long hand points down. It's half past seven.", "The long hand is on the six. What time is it?"),
+        new("half past", "clock 7:30", "The long hand points down. It's half past seven.", "It's morning, and Pip is eating her breakfast. What time is it?"),
         new("noon", Noon, "<by=fox>At noon the sun is over my head.", "The sun is high, and we're hungry. What time is it?"),
         new("midnight", Midnight, "At midnight only the moon is awake.", "<by=owl>The moon is shining, and everybody is asleep. What time is it?"),
         new("early", Early, "Panda is early. There is no bus yet.", "He's waiting, and there is no bus yet. Is he early or late?"),
@@ -99,9 +99,9 @@ public sealed partial class C5_L02 : Lesson
             Pic("🚌", -70, -130, 300).Moves(-190, -130, .1f, 1.6f),
             Friend("panda", 650, Pose.Run, .85f).Feels(Feeling.Worried).Moves(230, Ground, .3f, 1.4f)),
         Page(Place.Bedroom,
-            Clock(7, 30, 70, -90, 470),
-            // She slides down the long hand.
-            Pic("🐭", 70, -40, 110).Moves(70, -235, .4f, 1))
+            Clock(7, 30, 70, -90, 470).Slice(0, 30),
+            // She slides down the long hand, and one still sees where it points.
+            Pic("🐭", 70, -40, 100).Moves(70, -150, .4f, 1))
     ],
     [
         View(Place.Street, Mood.Rain, 1.3f, Pic("🚏", 240, -110, 580), Friend("panda", -110, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Bored), Pic("🐌", -330, -320, 170).Moves(330, -340, .2f, 2.2f)),
@@ -109,6 +109,6 @@ public sealed partial class C5_L02 : Lesson
         View(Place.Bedroom, Mood.Night, 1.3f, Window(0, 230, 380, 380, Pic(Midnight, 0, 0, 420)), Friend("pip", 0, Pose.SleepInBed, 1.15f, -400), Pic("💤", 420, 60, 190).Comes(.4f)).Bare(Furnishing.Bed),
         View(Place.Street, Mood.Evening, 1.3f, Friend("panda", -60, Pose.Run, 1.2f, -400).Feels(Feeling.Worried), Pic("🚌", 300, -130, 300).Mirrored().Moves(1100, -130, .3f, 1.4f), Pic("🐌", -640, -320, 200).Moves(-330, -320, .3f, 1.2f)),
         // One hour later.
-        View(Place.Kitchen, Mood.Day, 1.3f, Clock(7, 30, 0, 40, 600), Friend("mouse", -460, Pose.Ears, 1, -400).Feels(Feeling.Scared), Pic("🔔", 0, 400, 190).Wobbles(20, .2f).Wobbles(20, .8f)),
+        View(Place.Kitchen, Mood.Day, 1.3f, Clock(7, 30, 0, 290, 360).Wobbles(10, .2f).Wobbles(10, .8f), Friend("pip", 0, Pose.Eat, 1, -400, "porridge").Feels(Feeling.Yummy)),
     ]);
 }

@@ -11,7 +11,14 @@ public sealed partial class C9_L16
         hasName ? AsOne(Panel("tongue", -size * .13f, size * .4f, size * .36f, size * .42f, "#FFF3C9", Text("FOX", size * .15f, 0, size * .09f, size * .35f, color: Color.Ink, weight: 800)).Turned(-4)) : null,
         Pic(size < 600 && !hasName ? BlueSkates : BlueSkate, 0, 0, size));
 
-    static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y).Dressed(shoes: pose == Pose.Skate ? Color.Blue : default(Color?));
+    static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground)
+    {
+        var fox = Friend("fox", x, pose, size, y);
+        if (pose != Pose.Skate) return fox;
+        // A star on each boot; at the left he looks to the right.
+        var side = x < 0 ? -size : size;
+        return fox.Dressed(shoes: Color.Blue).With(Pic("⭐", -73 * side, 67 * size - fox.Height / 2, 46 * size), Pic("⭐", 178 * side, 130 * size - fox.Height / 2, 46 * size));
+    }
 
     public Node V9()
     {
@@ -46,7 +53,7 @@ public sealed partial class C9_L16
                 Waits(new(Place.Shop), Was("$9", -470, -130, 230), Pic("🧸", 0, -130, 560), PriceTag("$6", 480, -130, 230)),
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 50, Was("$9", -650, -300, 180), Friend("mei", 0, Pose.Dance, 1.4f, -400, holds: "🧸"), PriceTag("$6", 600, -275, 230))),
             ("This umbrella has four holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Waits(new(Place.Street, Mood.Rain), Pic(Leaky, 0, 0, 680).Floating(), Friend("rabbit", 0, Pose.Shrug, .72f).Feels(Feeling.Sad)),
+                Waits(new(Place.Street, Mood.Rain), Friend("rabbit", 0, Pose.Shelter, .95f, holds: Leaky).Feels(Feeling.Sad)),
                 View(Place.Street, Mood.Rain, 1.5f, 0, 50, Pic("☂️", 0, 60, 1040).Floating(), Friend("pip", -290, Pose.Cheer, .8f, -400), Friend("rabbit", 0, Pose.Cheer, .85f, -400), Friend("mouse", 280, Pose.Cheer, .85f, -400))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
                 Waits(new(Place.Room), Pic("🕰️", -640, -215, 280), PriceTag("$10", -360, -275, 130), Friend("jun", -60, Pose.Point, 1).FacingRight(), Pic("🕰️", 290, -140, 420), PriceTag("$4", 635, -275, 140)),

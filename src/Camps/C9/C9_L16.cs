@@ -174,7 +174,7 @@ public sealed partial class C9_L16 : Lesson
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    angle == 72 ? 36 : 78, 58, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
+                    angle == 72 ? 36 : 78, 58, ((angle + 168) / 24 % 5) switch { 0 => "#FFDF8A", 1 => "#F2BE55", 2 => "#FFE9A8", 3 => "#E8A945", _ => "#F8CF6E" }, 24).Turned(angle)),
         ]);
         Sprite.Paint(FiveNoodles, () =>
         [
@@ -212,6 +212,9 @@ public sealed partial class C9_L16 : Lesson
 
     static Node OnTable(Sprite thing, float x, float size, Color cloth) => AsOne(Table(x, -430, size * 1.2f, 190, cloth), Pic(thing, x, size * .47f - 246, size).Floating());
 
+    /// <summary>A necklace hangs on it.</summary>
+    static Node Stand(float x, float top) => AsOne(Box(x, top / 2 - 120, 20, top + 240, 8, "#B98552", "#8A5A3C"), Box(x, top, 150, 24, 12, "#B98552", "#8A5A3C"));
+
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
 
     public Node V1()
@@ -225,7 +228,7 @@ public sealed partial class C9_L16 : Lesson
             (Piggy, -290, -5, 180),
             ("🕰️", -130, -5, 190),
             ("📻", 190, -5, 190),
-            ("broken-chair", 30, -240, 260),
+            (ThreeLegs, 30, -240, 260),
             ("☂️", 370, 0, 190),
             (Bike, 480, -240, 300),
             ("🫖", 550, -5, 180),
@@ -240,7 +243,7 @@ public sealed partial class C9_L16 : Lesson
             ("mei surprised", "There's still a rabbit in this hat.", View(Place.Theatre, 1.4f, 0, 60,
                 Friend("rabbit", -240, Pose.Cheer, .75f, -50).Meant().Comes(1), OnTable("🎩", -240, 520, "#57C568"), Friend("mei", 500, Pose.Cheer, 1.4f, -430))),
             ("grandma proud", "What a necklace! It was mine once.", View(Place.Garden, 1.5f, -200, 50,
-                Friend("grandma", -440, Pose.Clap, 1.4f, -430), OnTable(Necklace, 330, 560, "#7D55E0"))),
+                Friend("grandma", -440, Pose.Clap, 1.4f, -430), Table(330, -430, 672, 190, "#7D55E0"), Stand(330, 263), Pic(Necklace, 330, 17, 560).Floating())),
             ("jun happy", "This piggy bank rattles!", View(Place.Street, 1.4f, 100, 60,
                 Friend("jun", -430, Pose.Listen, 1.4f, -430), Pic(Piggy, 330, -110, 680).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Coin(10, 20, 260, 140).Comes(1.2f), Coin(50, 640, 300, 140).Comes(1.6f))),
@@ -249,10 +252,11 @@ public sealed partial class C9_L16 : Lesson
             ("mouse happy", "The radio only knows Grandpa's songs.", View(Place.Party, 1.4f, 0, 60,
                 Friend("grandpa", -460, Pose.Dance, 1.4f, -430), Pic("📻", 360, -200, 540), Friend("mouse", 330, Pose.Dance, .85f, -70).Meant())),
             ("panda surprised", "Three legs are cheaper than four. Now I know why.", View(Place.Park, 1.5f, 0, 60,
-                Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
+                Pic(ThreeLegs, -200, -235, 620).Turned(80), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
             ("pip happy", "This umbrella is better. It only has one hole.", View(Place.River, Mood.Rain, 1.4f, 0, 60,
-                Friend("pip", 60, Pose.Shelter, 1.3f, -430, holds: OneHole),
-                Pic("💧", -163, 325, 110).Moves(-163, 180, .8f, .8f))),
+                Friend("pip", -240, Pose.Shelter, 1.3f, -430, holds: OneHole),
+                Pic("💧", -463, 325, 110).Moves(-463, 180, .8f, .8f),
+                Friend("mouse", 480, Pose.Shelter, 1.3f, -430, holds: Leaky).Feels(Feeling.Sad))),
             ("dad proud", "What a bargain! Where's the front wheel?", View(Place.Street, Mood.Evening, 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
             ("mum", "I'd like the teapot, but a bird lives in it.", View(Place.Garden, Mood.Evening, 1.4f, 200, 60,
@@ -299,10 +303,10 @@ public sealed partial class C9_L16 : Lesson
             ("📕", "The last page is gone. That's more exciting!", View(Place.Farm, 1.4f, 0, 60,
                 Pic("📕", -330, -110, 640), Friend("🐐", 430, Pose.Hold, 1.6f, -430, holds: BittenPage))),
             ("🪔", "Rub it, please. It's just dusty.", View(Place.Desert, Mood.Evening, 1.4f, 0, 60,
-                Pic("🧞", 310, 180, 560).Comes(.9f), OnTable("🪔", 300, 460, "#7D55E0"), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
+                Pic("🧞", 310, 180, 560).Comes(.9f), Table(300, -430, 552, 190, "#7D55E0"), Pic("🪔", 300, -95, 420).Turned(30).Floating(), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
             ("🥾", "These second-hand boots know the way to school.", View(Place.SchoolYard, 1.3f, 0, 40,
-                Friend("jun", -640, Pose.Run, 1.25f, -420).FacingRight().Moves(-420, -420, .2f, 1.6f),
-                Pic("🥾", -60, -250, 330).Moves(160, -250, .2f, 1.6f), Pic("🥾", 300, -250, 330).Moves(520, -250, .5f, 1.4f))),
+                Friend("jun", -820, Pose.Run, 1.25f, -420).FacingRight().Moves(-640, -420, .2f, 1.6f),
+                Pic("🥾", -330, -250, 330).Moves(-110, -250, .2f, 1.6f), Pic("🥾", 0, -250, 330).Moves(220, -250, .5f, 1.4f))),
             ("☎️", "You can't carry it, so you can't lose it.", View(Place.Hills, 1.5f, 0, 60,
                 Friend("bear", -330, Pose.Push, 1.4f, -430).AtIt().Feels(Feeling.Effort), Pic("☎️", 340, -80, 760))),
             ("🏺", "It's from Egypt. Or from my grandma.", View(Place.Desert, 1.4f, 0, 60,
@@ -348,8 +352,8 @@ public sealed partial class C9_L16 : Lesson
                 View(Place.Market, 1.4f, 0, 60,
                     Friend("mei", -640, Pose.Point, 1.4f, -430),
                     Table(260, -430, 1080, 240, "#7D55E0"),
-                    Pic(NoodleNecklace, 0, 40, 460), PriceTag("$1", 0, -250, 140),
-                    Pic(Necklace, 530, 20, 420), PriceTag("$9", 530, -250, 140),
+                    Stand(0, 245), Pic(NoodleNecklace, 0, 40, 460), PriceTag("$1", 0, -250, 140),
+                    Stand(530, 205), Pic(Necklace, 530, 20, 420), PriceTag("$9", 530, -250, 140),
                     Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
             ("Have you got a better one?", "Somebody took a bite out of this hat.",
                 View(Place.Farm, 1.5f, 0, 60,
@@ -424,7 +428,7 @@ public sealed partial class C9_L16 : Lesson
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon.").Or("📻"),
             new QuestionPage("<by=mei>My cousin wore this coat, and now it's mine.", "second-hand", View(Place.Street, 1.4f, 100, 40,
-                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic(Square, a + 90, -150, 130)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic(Square, a + 90, -150, 130)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥"), Pic(Square, a + 75, -200, 80)),
                 Spot("new", b + 40, -60, 440, 560, AsOne(Pic("🧥", b + 40, -60, 520), PriceTag("$90", b + 130, -170, 110))),
                 // Nobody has finished it yet.
                 Spot("unfinished", c, -60, 440, 560, AsOne(Pic("🧥", c, -60, 520), Pic("🧵", c + 110, -190, 190), Pic("✂️", c - 110, -190, 190)))), "<by=mei>It's second-hand, and it still smells of her cake."),
@@ -459,6 +463,9 @@ public sealed partial class C9_L16 : Lesson
         return scene;
     }
 
+    // The dollars lie on a table, above the price.
+    static Node Paid(int dollars) => AsOne([Table(50, -430, 440, 190, "#FFC93C"), .. SideBySide(dollars, 135).Select(x => Coin(100, 50 + x, -180, 130).Floating()), PriceTag($"${dollars}", 50, -310, 130)]);
+
     // They get warm there, and he goes out again.
     static Node Inside(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, hour, zoom, x, y, with);
 
@@ -479,8 +486,8 @@ public sealed partial class C9_L16 : Lesson
         ("fox surprised", "Fox?", Inside(Mood.Evening, 1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
         ("fox happy", "Somebody has my name!", Inside(Mood.Evening, 1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
         ("dad", "How much did you pay?", Inside(Mood.Night, 1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
-        ("fox happy", "Three dollars.", View(Place.Market, Mood.Night, 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
-        ("mei", "And you sold them for two.", View(Place.Park, 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
+        ("fox happy", "Three dollars.", View(Place.Market, Mood.Night, 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), Paid(3), Friend("fox", 560, Pose.Cheer, 1.4f, -430))),
+        ("mei", "And you sold them for two.", View(Place.Park, 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), Paid(2), Friend("zarir", 560, Pose.Cheer, 1.4f, -430))),
         ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),
         ("pip", "He can't hear us.", View(Place.Park, Mood.Night | Mood.Snow, 1, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Bobs(0, 60, .3f, .6f))),
@@ -491,21 +498,21 @@ public sealed partial class C9_L16 : Lesson
         // Three friends stand where a thing lies. Whoever gets it is seen with it from near.
         (string Name, Sprite Picture, Backdrop Where, float Lies, (string Who, float X)[] Friends, string Owner, string Line, string Fits, Node Has)[] asked =
         [
-            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("bear", 250), ("jun", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
+            ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("mei", 250), ("jun", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(Place.LivingRoom, Mood.Evening, 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
             ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
                 View(Place.Garden, Mood.Evening, 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(-75, -56, 44), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
-            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("bear", 710)], "mei", "This book has no ending. Which girl can write one?", "The end! Now the book has one.",
+            ("book", "📕", new(Place.Park, Mood.Evening), -200, [("jun", -655), ("mei", 250), ("pip", 710)], "mei", "This book has no ending. Which girl can write one?", "The end! Now the book has one.",
                 View(Place.Bedroom, Mood.Night, 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
             ("chair", ThreeLegs, new(Place.Market, Mood.Night), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "mouse", "The chair with three legs needs somebody very light.", "It's holding! Don't sit down, Bear.",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50,
                     Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
-            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("bear", -180), ("mei", 370), ("jun", 740)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
+            ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("bear", -240), ("mei", 390), ("jun", 750)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
                 View(Place.Hills, Mood.Night, 1.4f, 0, 50,
-                    Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
+                    Pic("🏠", 0, 30, 1000), Friend("bear", 0, Pose.Drum, 1.2f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
         var part = new C9_L16_V8
@@ -517,7 +524,7 @@ public sealed partial class C9_L16 : Lesson
             fitClips = Spoken(asked.Select(a => a.Fits)),
         };
         Node[][] friends = [.. asked.Select(a => a.Friends.Select(f => PlacesForThings.PlaceFor(f.Who, f.X, -110, 420, 620,
-            [Later(Group("right", 0, 0, 0, 0)), Group("", -f.X, 110, 0, 0, Waits(f.Who, f.X, a.Name == "drum"))])).ToArray())];
+            [Later(Group("right", 0, 0, 0, 0)), Group("", -f.X, 110, 0, 0, Waits(f.Who, f.X, a.Name))])).ToArray())];
         var things = part.Lays([.. asked.Select(a => (a.Name, a.Picture))], 460, asked.Select(a => new Vector2(a.Lies, -190)), friends.SelectMany(f => f)).ToArray();
         return On(Place.Market, Scene(part,
             WithEachQuestion(asked.Select((a, i) => AsOne([Landscape(a.Where, 1.4f, 0, 50), .. friends[i], things[i]]))),
@@ -526,12 +533,14 @@ public sealed partial class C9_L16 : Lesson
                 View(Place.Market, Mood.Evening, 1.5f, 0, 50, Friend("fox", -330, Pose.Sweep, 1.35f, -430), Friend("zarir", 480, Pose.Hold, 1.35f, -430, holds: "open-box")),
                 View(Place.Market, Mood.Evening, 1.7f, 0, 60, asked.Select((a, i) => Pic(a.Picture, i * 360 - 720, i % 2 * 60 - 215, 400).Wobbles(6, .2f + i * .2f))))));
 
-        // Who has neighbours hears them.
-        static Node Waits(string who, float x, bool isLoud) => who switch
+        // All of them have houses, and only one house stands alone.
+        static Node Waits(string who, float x, string thing) => (thing, who) switch
         {
-            "giraffe" => Pic("🦒", x, -20, 800),
-            "bear" when isLoud => AsOne(Pic("cave", x, -160, 520), Friend(who, x, Pose.Stand, .8f, -410)),
-            _ when isLoud => AsOne(Pic("🏠", x, -100, 640), Framed(View(Place.Bedroom, 1.2f, 0, 40, Friend(who, 0, Pose.Ears, 2, -720)), x, -220, 250, 250)),
+            (_, "giraffe") => Pic("🦒", x, -20, 800),
+            ("drum", _) => AsOne(Pic("🏠", x, -100, 640), Framed(View(Place.Bedroom, 1.2f, 0, 40, Friend(who, 0, Pose.Wave, 2, -720)), x, -220, 250, 250)),
+            // One of the children saves, and one of the girls writes.
+            ("piggy bank", _) => Friend(who, x, Pose.Hold, 1.2f, -410, who == "mei" ? "🍬" : "🪙"),
+            ("book", _) => Friend(who, x, Pose.Hold, 1.2f, -410, who == "pip" ? "⚽" : "📝"),
             _ => Friend(who, x, Pose.Stand, 1.2f, -410),
         };
     }
