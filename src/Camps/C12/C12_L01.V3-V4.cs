@@ -12,27 +12,28 @@ public sealed partial class C12_L01
         static Node Cactuses() => AsOne([.. new[] { -20f, 260 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480), Pic("🌵", x, 160, 430).Wobbles(10, .2f) }), Pic("🌵", 560, -80, 640).Wobbles(10, .2f)]);
         static Node Breakfast(params IEnumerable<IPiece?> on) => AsOne(Table(-80, NearFeet, 620, 250, "#FFFDF5"), AsOne(on));
         // Everybody has got one and reads it wherever they are. Where a letter comes from is seen when its flag is found.
-        static Node Read(string who, Place where, Mood hour, Node land, params IEnumerable<IPiece?> there) =>
+        // Something came with each letter that doesn't tell the country yet.
+        static Node Read(string who, Sprite present, Place where, Mood hour, Node land, params IEnumerable<IPiece?> there) =>
             Led(View(where, hour, 1.3f, 0, 20),
-                [Friend(who, -460, Pose.Read, 1.5f, NearFeet).FacingRight(), Table(180, NearFeet, 720, 250, "#FFFDF5"), AsOne(SideBySide(3, 190).Select((x, i) => Pic("✉️", 180 + x, -120, 220).Turned(i * 14 - 14)))],
+                [Friend(who, -460, Pose.Read, 1.5f, NearFeet).FacingRight(), Table(180, NearFeet, 720, 250, "#FFFDF5"), Pic("✉️", -30, -120, 220).Turned(-14), Pic(present, 220, -80, 300)],
                 [land, .. there]);
         (Node Seen, string Who, string Line, string Answer, string More)[] letters =
         [
-            (Read("mei", Place.SchoolYard, Mood.Day, Camps.Kenya.InTheEvening(1.5f, 200, 60), Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
+            (Read("mei", "🌷", Place.SchoolYard, Mood.Day, Camps.Kenya.InTheEvening(1.5f, 200, 60), Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
                 Amina.Head, "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
-            (Read("bear", Place.Kitchen, Mood.Day, View(Place.Jungle, 1.3f, 0, 20),
+            (Read("bear", "🌿", Place.Kitchen, Mood.Day, View(Place.Jungle, 1.3f, 0, 20),
                     Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, NearFeet), Flagpole(0, 130, NearFeet)),
                 "👧🏼", "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
-            (Read("pip", Place.Garden, Mood.Day, View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
+            (Read("pip", "🏫", Place.Garden, Mood.Day, View(Place.Snow, Mood.Evening | Mood.Snow, 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
                     Flagpole(1, 60, NearFeet), Visitor(4, -300, Pose.Skate, 1.55f, NearFeet).Moves(-420, NearFeet, .1f, 1.6f), Near("fir snow", -900, 0, 900)),
                 "👧🏻‍🦰", "In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
-            (Read("panda", Place.Library, Mood.Evening, View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 330, 120, 960)),
+            (Read("panda", "👒", Place.Library, Mood.Evening, View(Place.Desert, Mood.Evening, 1.3f, 0, 20, Pic("pyramid", 330, 120, 960)),
                     Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, -40, NearFeet, 260), Visitor(1, 330, Pose.Laugh, 1.35f, NearFeet)),
                 visitors[1].Face, "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
-            (Read("jun", Place.Park, Mood.Evening, View(Place.River, Mood.Evening, 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
+            (Read("jun", "🥭", Place.Park, Mood.Evening, View(Place.River, Mood.Evening, 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
                     Flagpole(3, -300, NearFeet), Friend("🐅", 340, Pose.Cheer, 1.5f, NearFeet), Visitor(2, -560, Pose.Laugh, 1.4f, NearFeet), Pic("🥭", 20, -330, 220)),
                 "👧🏾", "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
-            (Read("mouse", Place.Bedroom, Mood.Evening, View(Place.Market, Mood.Night, 1.3f, 0, 20),
+            (Read("mouse", "🪑", Place.Bedroom, Mood.Evening, View(Place.Market, Mood.Night, 1.3f, 0, 20),
                     Cactuses(), Flagpole(5, -300, NearFeet), Visitor(5, -560, Pose.Dance, 1.2f, NearFeet), Table(200, NearFeet, 560, 220, "#F2545E"), Pic("🌮", 200, -120, 230)),
                 "👦🏽", "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];

@@ -111,17 +111,17 @@ public sealed partial class C12_L01
             Pic("🏰", -60, -50, 640), Pic(MexicoFlag, done ? 130 : -60, 260, 220),
             done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
-        new("You say it when you meet a friend. \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
+        new("You say it when you meet a friend. \"Jambo!\" is a friendly …", "greeting", "language, letter", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
             ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
         // These three have packed, and are at home when the child knows where that is.
-        new("Parrots wake her every morning. Ana is flying home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Airport), done => done
+        new("Parrots wake her every morning. Ana is flying home to …", "Brazil", "Canada, Egypt", "Brazil has the loudest parrots. Poor Fox!", new(Place.Airport), done => done
             ? [Landscape(Place.Jungle, 1.3f, 0, 60), Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
             : Packed(Pose.Wave, Visitor(0, 60, Pose.Wave, 1.3f))),
-        new("Her lake is frozen until April. Emma is flying home to …", "Canada", "Kenya, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Airport, Mood.Night), done => done
+        new("Her lake is frozen until April. Emma is flying home to …", "Canada", "Mexico, Brazil", "In Canada the lakes freeze. Get up, Fox!", new(Place.Airport, Mood.Night), done => done
             ? [Landscape(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60), Oval(-130, -370, 1500, 150, "#E6F8FF", "#A6DBF5"), Posted(-420, Pose.Fall, 1.3f, Ground), Visitor(4, 260, Pose.Skate, 1.3f), Flagpole(1, 600, Ground, 360, 690)]
             : Packed(Pose.Beg, Visitor(4, 60, Pose.Wave, 1.3f))),
-        new("At night she can hear the lions. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Classroom), done => done
+        new("At night she can hear the lions. Amina lives in …", "Kenya", "Mexico, Brazil", "In Kenya the sun goes to bed early.", new(Place.Classroom), done => done
             ? [Camps.Kenya.Land(1.4f, 0, 60, isEvening: true), Pic("sleeping sun", 784, 130, 660), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690)]
             : Packed(Pose.Ask, Amina.Friend(60, Pose.Wave, 1.3f))));
         static Node[] Packed(Pose fox, Node child) => [Friend("fox", -540, fox, 1.2f).FacingRight(), child, Pic("🧳", 380, -220, 300)];
@@ -129,7 +129,7 @@ public sealed partial class C12_L01
         {
             var home = card.Parent!;
             (home.Position, home.Size, card.Size) = (new(750, 250 - i % 3 * 270), new(360, 250), new(360, 250));
-            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170), -82);
+            Pictured(card, Pic(card.Name == "letter" ? "✉️" : PictureOf(card.Name), 0, 36, 170), -82);
         }
         return quiz.WithAmina();
     }

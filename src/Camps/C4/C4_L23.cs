@@ -103,7 +103,7 @@ public sealed partial class C4_L23 : Lesson
                     Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
             (View(Place.Kitchen, 1.6f, 0, 40, Friend("mum", -450, Pose.Hold, 1.35f, NearFeet, Served), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
                 "It's bitter, but look! I can dance again!", View(Place.Kitchen, 1.6f, 0, 40,
-                    Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
+                    Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Table(520, -430, 460, 170, "#8FD3F5"), Pic(Served, 430, -190, 250), Pic("glass with water", 640, -182, 190), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
             (View(Place.Hospital, 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
                 "Now I'm the doctor. Open your mouth, please!", View(Place.Hospital, 1.7f, -100, 40,
                     Friend(Doctor, 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs)))));
