@@ -81,7 +81,8 @@ public sealed partial class C10_L06
     {
         Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260)), calls = Conjurer(-560, Pose.Beckon, 1.3f),
             rose = AsOne(Desk(), Pic("🌹", -220, 250, 420), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
-            dark = AsOne(Box(0, 0, 1960, 1120, 0, "#1A1238B0"), AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f))));
+            dark = AsOne(Box(0, 0, 1960, 1120, 0, "#1A1238B0"), AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f))),
+                Box(-250, -410, 1300, 200, 40, "#5C1F3C", "#3C142E"));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => Stage(zoom, with);
         static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
@@ -93,7 +94,7 @@ public sealed partial class C10_L06
                 Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["assistant", "magician", "dove", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                House(1.7f, dark, Row()).Stays(),
+                House(1.7f, dark).Stays(),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["audience", "dove", "assistant", "magician"], "She's white, and she says coo.", "The dove! She lives in a hat.",

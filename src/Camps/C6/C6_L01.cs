@@ -67,6 +67,8 @@ public sealed partial class C6_L01 : Lesson
         Sprite.Paint("garden on a hill", 768, () => Group("", 0, 0, 640, 640,
             Hill(), AsOne(SideBySide(4, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌹", x, 80 + i % 2 * -20, 230))),
             Pic("scenery/white fence", 0, -100, 620), AsOne(SideBySide(4, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, -215, 150)))));
+        Sprite.Paint("card to Grandma", 512, () => Group("", 0, 0, 640, 640,
+            Scenic.Box(0, 0, 640, 560, 30, "#FFFFFF", "#E6EDF8").Shaded(8), Text("Grandma", 140, 0, 130, 600, weight: 800), Pic("❤️", 0, -80, 230)));
         Sprite.Paint("parcel with a bow", 768, () => Group("", 0, 0, 640, 640, Pic("cheese wheel", 0, 0, 640), Pic("🎀", 0, 0, 300)));
         Sprite.Paint(Town, 768, () => Group("", 0, 0, 640, 640,
             Hill(),
@@ -161,12 +163,12 @@ public sealed partial class C6_L01 : Lesson
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
             Plots(Mood.Day, PostOffice, -460, 840,
                 Friend(Postman, 50, Pose.Wave, .8f, wears: "pilot's cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
-                Cousin(410, Pose.Hold, 1.2f, "letter Grandma").Feels(Feeling.Surprised),
+                Cousin(410, Pose.Hold, 1.2f, "card to Grandma").Feels(Feeling.Surprised),
                 Mouse(740, Pose.Stand, 8, 1.15f).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in my tummy.")],
             Plots(Mood.Day, PostOffice, -500, 840,
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
-                Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
+                Cousin(600, Pose.Hold, 1.5f, "card to Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?")],
             Plots(Mood.Day, [-480], House(Bank, -480, 800, Plot), Cousin(170, Pose.Ask, 1.4f), Mouse(660, Pose.Think, 9, 1.3f))),
         ([("mouse", "Yes! There is a shop next to the bank!")],
