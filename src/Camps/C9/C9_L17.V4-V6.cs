@@ -123,7 +123,7 @@ public sealed partial class C9_L17
             ("He looked in at the [window].", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Comes(.1f)]),
             ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
             ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 330, 90, 400).Comes(.1f)]),
-            ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Comes(.2f)]),
+            ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250), Near("swell", -230, -190, 560), Pic("💦", -480, 200, 200)), [Pic("❤️", 0, 420, 190).Comes(.2f)]),
             ("The frog waited for twenty years.", View(Place.River, Mood.Snow, 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
             ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),

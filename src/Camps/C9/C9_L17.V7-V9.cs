@@ -67,7 +67,7 @@ public sealed partial class C9_L17
         ("Fewer cars, and I rode well!",
             View(Place.Meadow, 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
         ("Clip, clop, clip, the horse and cart!",
-            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", 260, Pose.RideAHorse, 1.35f, -400, "🐎").FacingRight(), Pic("wooden-cart", -330, -170, 520).Mirrored(), Frog(-330, -90, .9f, Pose.Cheer))),
+            View(Place.Hills, 1.3f, 0, 60, Friend("grandpa", 260, Pose.RideAHorse, 1.35f, -400, "🐎").FacingRight(), Pic("wooden-cart", -250, -170, 520).Mirrored(), Frog(-250, -90, .9f, Pose.Cheer))),
         ("Our town is bigger now, but we're young at heart!",
             View(Place.FutureCity, 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
 
