@@ -435,6 +435,7 @@ public sealed partial class C7_L24 : Lesson
             ("fly to the moon", "rocket"), ("fly to Paris", "plane"), ("catch a fast car", "police car"), ("ride after cows", "horse"), ("teach twenty children", "classroom"),
         ];
         var part = new C7_L24_V5 { data = [.. deeds.Select(d => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You {(t.Name == d.With ? "can" : "can't")} {d.Deed} {t.With}!")))] };
+        var number = 0;
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
             Asked("A farmer has a big, big field. What does he need?", "tractor", "A farmer needs a tractor. Brrrm!", Place.Street, ["tractor", "rocket", "police car", "plane"],
                 View(Place.Farm, Mood.Day, 1.5f, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
@@ -462,11 +463,11 @@ public sealed partial class C7_L24 : Lesson
                 Spot("swimming pool", 740, -170, 460, 400, AsOne(
                     Scenic.Oval(740, -240, 470, 200, "#FFFFFF", "#C9D6E8"), Scenic.Oval(740, -232, 410, 156, "#7FD3FF", "#3D9BE0"), Scenic.Oval(700, -215, 220, 40, "#FFFFFF70"),
                     Pic("🛟", 800, -215, 130), Scenic.Stroke("M 0 0 V -130 Q 0 -170 40 -170 M 70 0 V -130 Q 70 -170 110 -170 M 0 -40 H 70 M 0 -90 H 70", 14, "#8FA3BC").At(570, -260)), []),
-                Spot("classroom", 290, -20, 760, 800, AsOne(
+                Spot("classroom", 290, -110, 470, 500, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),
                     Box(290, -40, 440, 620, 20, "#FFFFFF", "#E6EDF7"), Group("room", 290, -50, 400, 590, new Mask { Radius = 10 }, Landscape(Place.Classroom, .56f)),
-                    Cut("M 0 -300 L -130 -260 L -130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(84, -50), Cut("M 0 -300 L 130 -260 L 130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(496, -50)), [])),
+                    Cut("M 0 -300 L -130 -260 L -130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(84, -50), Cut("M 0 -300 L 130 -260 L 130 340 L 0 300 Z", 6, "#5FA8E6", "#3D7FC0").At(496, -50)).Sized(.62f).At(110, -122), [])),
                 "Come in and sit down! You, too, duck.")
                 .Then(Page(Place.Classroom, Friend("owl", -640, Pose.Point, 1.1f).FacingRight(), Friend("mei", -160, Pose.Write, 1), Friend("pip", 230, Pose.Write, 1.05f), Friend("🦆", 640, Pose.Sit, 1.1f)))));
         part.img = scene.Below<TurnsWithQuestions>()!.Node;
@@ -478,7 +479,7 @@ public sealed partial class C7_L24 : Lesson
             // In the park she is on the other side.
             var side = place == Place.Park ? -1 : 1;
             return new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
-                [Friend("mei", side * -690, Pose.Think, 1.15f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, things.First(t => t.Name == name).Picture, x + side * 230, 340))]), reply).Then(then);
+                [Friend("mei", side * -690, (number++ % 3) switch { 0 => Pose.Think, 1 => Pose.Ask, _ => Pose.Shoulders }, 1.15f), .. four.Zip(SideBySide(4, 350), (name, x) => Standing(name, things.First(t => t.Name == name).Picture, x + side * 230, 340))]), reply).Then(then);
         }
     }
 
