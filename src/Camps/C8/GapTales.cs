@@ -75,7 +75,7 @@ static class GapTales
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
                 .. ComeAlive(part, seen[q], lines[q]),
-                .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, SentenceBook.WordWidth, height,
+                .. Among(sentence.Word, q, sentence.Others.Split(", ")).Select((word, i) => Home(Group(word, 0, 0, SentenceBook.WordWidth, height,
                     new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                     new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
                     Text(word, 64, 0, 0, SentenceBook.WordWidth - 20, weight: 800)), at[i].X, at[i].Y)),
