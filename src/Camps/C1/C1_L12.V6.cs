@@ -69,11 +69,15 @@ public sealed partial class C1_L12
 
     static Node Mud(float x, float y, float width, float height) => Named("mud", Oval(x, y, width, height, "#9A6A45", "#6E4630"));
 
+    // Its ropes stay behind, too.
+    [ModuleInitializer]
+    internal static void PaintTheTent() => Sprite.Paint("tent without its grass", 512, canvas => Drawn.Within(canvas, "M 256 90 L 448 406 H 64 Z", () => Drawn.Put(canvas, "scenery/orange tent", 0, 0, 512)));
+
     // A tent with four legs and a tail goes home.
     static Node InATent() => Holiday(new(Place.CampSite, Mood.Night) { Without = Furnishing.Tent },
         [],
         AsOne(Pic("brown cow stands", 60, 90, 850), Pic("scenery/orange tent", 130, -110, 860)),
-        AsOne(Pic("brown cow stands", 0, 0, 850).Floating(), Pic("scenery/orange tent", 150, 70, 720)).Moves(-60, 30, .1f, .5f),
+        AsOne(Pic("brown cow stands", 0, 0, 850).Floating(), Pic("tent without its grass", 150, 70, 720)).Moves(-60, 30, .1f, .5f),
         Friend("🦉", -720, Pose.Laugh, .9f, -390));
 
     // Somebody was in the spaghetti.

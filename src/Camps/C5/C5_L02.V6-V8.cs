@@ -20,7 +20,7 @@ public sealed partial class C5_L02
             new("The sun is high, and it's twelve o'clock. It's [noon].", "noon", View(Place.Beach, Mood.Day, 1.2f, 0, 40,
                 [Box(-680, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(12, 0, -680, 150, 330), fox, .. Boards("noon", ["noon", "midnight", "early"],
                     new Instead { of = fox },
-                    Oval(-220, -325, 170, 34, Color.Ink.Fade(.6f)),
+                    Oval(-220, -330, 270, 62, Color.Ink.Fade(.5f)),
                     Friend("fox", -220, Pose.Shrug, .9f, -320).Feels(Feeling.Surprised).Looks(0, -8),
                     Pic("🌞", -860, 500, 230).Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
             new("It's dark, and it's twelve o'clock. It's [midnight].", "midnight", View(Place.Street, Mood.Night, 1.5f, -100, 60,
