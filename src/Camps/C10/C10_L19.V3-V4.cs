@@ -25,11 +25,11 @@ public sealed partial class C10_L19
                 View(shop, Mood.Night, 1.3f, Friend("rabbit", 600, Pose.Beg, 1.3f, Feet), Table(-300, Feet, 1120, 200), Lies("chewing gum", Gum, 40, -28, 360), Lies("lollipop", Lollipop, -310, -18, 330), Lies("till", PlainTill, -680, -28, 360)),
                 "At last!"),
             new QuestionPage("Farmers pull it out of the earth.", "sweet potato",
-                View(Place.Farm, Mood.Day, 1.4f, Friend("grandpa", -420, Pose.Think, 1.25f, Feet), Lies("sweet potato", Potato, 110, -180), Lies("till", PlainTill, 600, -170)),
+                View(Place.Farm, Mood.Day, 1.4f, Friend("grandpa", -640, Pose.Think, 1.25f, Feet), Lies("sweet potato", Potato, 0, -180), Lies("till", PlainTill, 520, -170)),
                 "It's the shape of Grandpa's slipper.").Or(Lollipop),
             new QuestionPage("It has a stick, but it isn't a tree.", "lollipop",
                 View(market, Mood.Day, 1.3f, Friend("pip", -680, Pose.Think, 1.5f, Feet), Lies("tree", "🌳", -150, 0, 800), Lies("lollipop", Lollipop, 590, -60, 660)),
-                "A very sweet tree. The bird thinks so, too!").Or("⚽"),
+                "A very sweet tree. The bird thinks so, too!").Or(Gum),
             new QuestionPage("Hold it tight, or the wind will take it!", "banknote",
                 View(market, Mood.Evening, 1.4f, Friend("fox", -600, Pose.Think, 1.25f, Feet), Lies("banknote", Banknote, 0, -150, 480), Lies("till", PlainTill, 560, -150, 500)),
                 "<by=fox>Got you! Now I can't see.").Or(Potato),
@@ -98,13 +98,13 @@ public sealed partial class C10_L19
     {
         Node seller = Friend("mouse", 180, Pose.Beg, 1.4f), coins = AsOne(SideBySide(3, 110).Select(x => Coin(25, -150 + x, 20, 100)));
         return Kit.AskOnPages(Place.Beach, "rabbit",
-            Reads("The coins are going from paw to paw. What's Bear doing?", "pay", ["sleep", "swim", "pay", "sing"], Page(Place.Market, Friend("bear", -560, Pose.Point, 1.1f), seller, coins),
+            Reads("Mouse wants her money. What must Bear do?", "pay", ["play", "say", "pay", "stay"], Page(Place.Market, Friend("bear", -560, Pose.Point, 1.1f), seller, coins),
                 new Instead { of = seller }, new Instead { of = coins }, Friend("mouse", 180, Pose.Hold, 1.4f, holds: "empty hands").Feels(Feeling.Happy), AsOne(SideBySide(3, 110).Select(x => Coin(25, -150 + x, 20, 100).Moves(180 + x * .7f, -170, .1f, .6f)))),
             Reads("Dollars on paper!", "banknote", ["banknote", "lollipop", "till", "coin"], Page(Place.Street, Mood.Evening, Friend("fox", -480, Pose.Beg, 1.15f)), Pic(Banknote, 60, 500, 380).Moves(0, 60, .1f, 1).Turns(20, .1f, 1)),
             Reads("It has buttons, and it can add.", "till", ["lollipop", "potato", "banknote", "till"], Page(Place.Shop, Friend("mouse", -560, Pose.Count, 1.5f)), Pic(PlainTill, 60, -170, 430), Friend("🐦", 60, Pose.Cheer, .8f, 20)),
             Reads("Round, sweet, on a stick!", "lollipop", ["banknote", "lollipop", "coin", "till"], Page(Place.Playground, Friend("pip", -480, Pose.Cheer, 1.3f)), Pic(Lollipop, 120, -60, 560).Turns(360, .1f, 2)),
             Reads("Pink, soft and full of air!", "chewing gum", ["chewing gum", "lollipop", "potato", "till"], Page(Place.Park, Mood.Evening, Friend("jun", -330, Pose.Cheer, 1.1f, -250)), Pic(Bubble, -330, 330, 190).Grows(1.8f, .1f, 1)),
             Reads("It sleeps in the earth, and it's good with butter.", "sweet potato", ["banknote", "lollipop", "sweet potato", "till"], Page(Place.Farm, Friend("grandpa", -520, Pose.Dig, 1.05f)), Pic(Potato, 120, -190, 360).Wobbles(10, .2f)),
-            Reads("He's lifting his hat to you. How do you greet him?", "sir", ["madam", "sir", "Mum", "baby"], Page(Place.Castle, Mood.Night, Pic(Sir, -560, -40, 880)), Friend("bear", 160, Pose.Bow, 1.05f)));
+            Reads("He's lifting his hat to you. How do you greet him?", "sir", ["madam", "sir", "miss", "baby"], Page(Place.Castle, Mood.Night, Pic(Sir, -560, -40, 880)), Friend("bear", 160, Pose.Bow, 1.05f)));
     }
 }

@@ -163,7 +163,7 @@ public sealed partial class C10_L21
                 ("Never mind!", View(Place.Bedroom, Mood.Day, 1.5f, OnStand(300, 960), Pic("red button", 300, 150, 110), Coin(5, 300, 0, 150), Pic("red button", 300, -150, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Now Bear is trying it on.", View(Place.Snow, Mood.Day, 1.5f, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
+                ("Now Bear is trying it on.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f).At(200, -90).Wobbles(5, .1f), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
                 ("The left arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
                 ("The right arm is fine.", View(Place.Snow, Mood.Day, 1.5f, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
                 ("But where's his head?", View(Place.Snow, Mood.Evening, 1.5f, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
@@ -259,7 +259,7 @@ public sealed partial class C10_L21
             (TimsVoice, Chosen("Pip is going to a party. She wants something shiny, made by worms.", "silk scarf", "She shines like a fish.",
                 View(Place.Party, 1.4f, 0, 60, Friend("pip", -600, Pose.Beg, 1.35f)),
                 View(Place.Party, Mood.Evening, 1.3f, 0, 60, Friend("panda", -620, Pose.Dance, 1.15f, -400).PutsOn("🧣"), InWellies(620, Pose.Dance, 1.15f, -400),
-                    Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, silk, sock, boots)),
+                    Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, scarf, silk, woolly)),
         ];
         var part = new C10_L21_V8();
         var scene = By(part, () => AskOnPages(Place.Shop, TimsVoice, [.. pages.Select(p => p.Page)]));

@@ -300,8 +300,8 @@ public sealed partial class C10_L21 : Lesson
             [
                 Seen(Seller, "There's an L on Dad's shirt.", Place.Street, 1.4f, InShirt("L", "dad", 260, Pose.Stand, 1.35f), Friend(Seller, -400, Pose.Point, 1.3f, -430).FacingRight()),
                 Seen(Seller, "He's breathing in.", Place.Street, 1.8f, InShirt("L", "dad", 0, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Effort).Round(.6f)),
-                Seen(Seller, "He's breathing out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -100, 60).Moves(620, 130, .3f).Grows(6, .3f, 1)),
-                Seen(Seller, "One button is gone, but it fits.", Place.Street, 1.4f, InShirt("L", "dad", -330, Pose.Cheer, 1.35f), Friend("mouse", 400, Pose.Carry, 1.4f, -430, "red button")),
+                Seen(Seller, "He's breathing out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -250, 60).Moves(620, 130, .3f).Grows(6, .3f, 1)),
+                Seen(Seller, "His trousers have lost a button, but the shirt fits.", Place.Street, 1.4f, InShirt("L", "dad", -330, Pose.Cheer, 1.35f), Friend("mouse", 400, Pose.Carry, 1.4f, -430, "red button")),
             ]),
             (Page(Place.Theatre, Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
             [
@@ -420,6 +420,7 @@ public sealed partial class C10_L21 : Lesson
             Later(Board("quizsize",
             [
                 Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
+                Friend(Seller, -15, Pose.Ask, .62f),
             ],
             [
                 Size("extra small", "XS", -820, 220, "mouse", .95f),
@@ -440,10 +441,10 @@ public sealed partial class C10_L21 : Lesson
         // Each is asked for twice.
         Node From(string name, int first, Node who) => Playing(name, 0, -60, 430, 620, who, AsOne(new NextTime(), AsOne(new Brings { what = made[first] }), AsOne(new Brings { what = made[first + 1] }))).Sized(1.2f);
 
-        // Each gets a shirt like the one that was asked for. All five keep hanging there.
+        // Each gets a shirt like the one that was asked for, and goes home in it. All five keep hanging there, so that nothing tells which one is left.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>
             Spot(name, x, 400 - width * .42f, width, width, Pic(Shirt(letters), x, 400 - width * .42f, width),
-                Pic(Shirt(letters), x, 400 - width * .42f, width), InShirt(letters, who, x, Pose.Stand, large, Ground).Feels(Feeling.Happy));
+                Pic(Shirt(letters), x, 400 - width * .42f, width), InShirt(letters, who, MathF.CopySign(Math.Clamp(MathF.Abs(x), 400, 700), x), Pose.Stand, large, Ground).Feels(Feeling.Happy).Leaves(2.6f));
     }
 
     /// <summary>Cotton tells its life, and keeps its face from the white ball to the blouse.</summary>

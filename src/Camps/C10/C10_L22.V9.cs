@@ -36,7 +36,7 @@ public sealed partial class C10_L22
                 EmptyRoom(Peach, Pic("scenery/window", -620, 270, 400), Pic("scenery/window", 130, 270, 400), Spot("dirty", -660, -66, 560, 420, AsOne(Pic(Sofa, -660, -66, 560), Pic("🍕", -740, -40, 130), Pic("🧦", -580, -50, 120))), Spot("wet", -260, -130, 320, 340, AsOne(Pic("🪑", -260, -130, 320), Pic("💦", -260, 90, 170))), Other("broken", OldSofa, 110, -66, 560),
                     Spot("upside down", 530, -120, 340, 340, Pic(Armchair, 530, -120, 340).Turned(180)), Other("stool", "scenery/stool", 810, -200, 220)).Stays(),
                 View(Place.Room, Mood.Day, 1.4f, Boing(-330), Pic("💥", 60, 160, 260))),
-            Touch("Owl is taking her umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
+            Touch("Owl wants her umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
                 Page(Place.Meadow, Friend("owl", -660, Pose.Think, 1.2f), Other("sun", "☀️", -310, 190, 240), Other("moon", "🌙", -40, 190, 240), Other("star", "⭐", 230, 190, 240),
                     Other("reason", "🌧️", 500, 190, 235), Other("rainbow", "🌈", 780, 190, 240)).Stays(),
                 View(Place.Meadow, Mood.Rain, 1.3f, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),

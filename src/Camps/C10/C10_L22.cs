@@ -240,7 +240,7 @@ public sealed partial class C10_L22 : Lesson
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic(Cushion, -250, -60, 300).Turned(30), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230),
+                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic(Cushion, -250, -60, 300).Turned(30), Pic(LyingCushion, -330, -330, 330),
             ]),
         ]),
         (Near(Mood.Day, 1.25f, 200, Pic(Sofa, 400, 30, 930)),
