@@ -44,11 +44,17 @@ public sealed partial class C5_L19
                 With =
             {
                 Landscape(Place.Hills, 1.4f, 0, 50),
-                Oval(-650, -250, 800, 380, "#7CCBF7", "#3FA2E6"),
-                Cut("M -230 560 L -60 60 L 100 60 L 270 560 Z", 4, Asphalt),
                 new[] { ("swim", -650f, Pose.Swim, -130f), ("sleep", 620, Pose.SleepInBed, -130), ("drive", 0, Pose.Drive, -60) }.Select(does =>
                 {
-                    Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, does.Item4, 740).Floating();
+                    // Each has its own ground, wherever it comes to lie.
+                    Node Fox() => AsOne(
+                        does.Item1 switch
+                        {
+                            "swim" => Oval(does.Item2, -250, 600, 260, "#7CCBF7", "#3FA2E6"),
+                            "drive" => Oval(does.Item2, -300, 600, 170, Asphalt),
+                            _ => Oval(does.Item2, -300, 600, 170, "#F7A8B8", "#E5849B"),
+                        },
+                        Pic(Doing("fox", does.Item3), does.Item2, does.Item4, 740).Floating());
                     return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260)) : [Fox()]);
                 }),
             }
@@ -77,7 +83,7 @@ public sealed partial class C5_L19
             new("No corners, no traffic lights! Go [straight ahead]!", "straight ahead", Reads("straight ahead", "left, right", Ahead(Place.Hills, Mood.Night, "a", Glowing("🌕", 60, 370, 250), Pic("🌲", -700, 190, 480), Pic("🌲", 330, 190, 480)),
                 Behind(0), Oval(0, 60, 1100, 300, "#7CCBF7", "#3FA2E6"), Pic("🦆", -240, 200, 330).Wobbles(8, .3f), FromBehind(0, -150, .8f)), "There's a pond straight ahead. Stop!"),
             new("Mmm, what smells so good? Turn [right]!", "right",
-                Reads("right", "left, round", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .68f, -30, "🥖"), Pic("🌳", -700, 200, 460)),
+                Reads("right", "left, round", Ahead(Place.Market, Mood.Night, "lr", Glow(350, 130, 1100), Friend("👨🏻‍🍳", 350, Pose.Hold, .68f, -30, "🥖"), Pic("🏫", -700, 200, 460)),
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round",
                 Reads("turn round", "drive on, go faster", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),

@@ -77,7 +77,7 @@ public sealed partial class C5_L22
         (View(Place.Forest, Mood.Night, 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(Place.Forest, Mood.Night, 1.5f, 100, 60,
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
-        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300), Friend("grandma", -100, Pose.Hold, 1.35f, -395, Fan).Feels(Feeling.Content), Pic("💨", 430, 200, 330).Comes(.4f)),
+        (View(Place.Beach, 1.5f, -100, 60, Friend("grandma", -330, Pose.Hold, 1.35f, -395, Fan).FacingRight().Feels(Feeling.Tired), Pic("☀️", 330, 180, 430).Wobbles(8, .3f)),
             "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
                 Friend("grandma", -480, Pose.Hold, 1.21f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Mirrored().Comes(.2f),
                 Friend("grandpa", 260, Pose.Fly, 1, -330).FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
@@ -173,6 +173,7 @@ public sealed partial class C5_L22
     {
         static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
         Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Pic("💐", -430, 150, 300),
+            gold = AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200))),
             locked = AsOne(Pic("chest", 690, -190, 460), Friend("mei", 690, Pose.Shrug, .8f, -20).Meant());
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new QuestionPage("My old things are in it. It has a lid.", "box", View(Place.Bedroom, Mood.Night, 1.7f, 200, 60,
@@ -224,10 +225,10 @@ public sealed partial class C5_L22
                     Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
                 Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful."),
             new QuestionPage("Look, gold! Lock it up in my big …", "box", View(Place.Beach, Mood.Evening, 1.4f, -200, 60,
-                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x - 20, i < 3 ? 110 : 220, 200)).Prepend(Kit.Table(0, -390, 700, 400))),
+                Kit.Table(0, -390, 700, 400), gold,
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -170, 440, 400, Pic("open chest", 530, -170, 440),
-                    Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
+                    new Instead { of = gold }, Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
                 Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab is helping, too.").Or("lantern"),
             new QuestionPage("Count the gold with my old computer!", "abacus", View(Place.ShipDeck, Mood.Evening, 1.3f, 160, 60,
                 Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),

@@ -143,17 +143,18 @@ public sealed partial class C5_L23 : Lesson
 
     public Node V5()
     {
-        Node empty = Friend("fox", -330, Pose.Hold, 1.4f, -460, "plate").Feels(Feeling.Hungry), clean = Friend("owl", -330, Pose.Hold, 1.45f, -430, "🌭").Feels(Feeling.Happy), lid = Lid(-200, 40, 560);
+        Node empty = Friend("fox", -330, Pose.Hold, 1.4f, -460, "plate").Feels(Feeling.Hungry), clean = Friend("owl", -330, Pose.Think, 1.45f, -430), asks = Friend("mouse", -700, Pose.Think, 1.1f, Feet).FacingRight(), lid = Lid(-200, 40, 560);
         return AskOnPages(Place.Kitchen, "owl",
             new("It jumps, and it goes pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
             new("They're long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, TheChips).Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic(TheChips, -740, -210, 360).Comes(.3f), Pic(TheChips, 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
-            new("Oops! Now my dress is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+            new("It was a tomato. Now it's in a bottle.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Comes(.1f), Pic(Ketchup, 130, 100, 380).Turned(75))]), "Oh no! Ketchup!"),
-            new("It's golden, and we make bread from it.", "wheat", View(Place.Farm, Mood.Evening, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+            new("It's golden, and we make bread from it.", "wheat", View(Place.Garden, Mood.Evening, 1.4f, 0, 40, [asks, .. Boards("wheat", ["wheat", "chips", "popcorn"],
+                new Instead { of = asks }, Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Wheat, -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 
