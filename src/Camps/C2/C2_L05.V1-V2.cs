@@ -66,7 +66,7 @@ public sealed partial class C2_L05
 
     static Node AsLargeAsPip() => View(Place.Market, Mood.Evening, 1.5f, 200, 0,
         Friend("pip", -60, Pose.Hug, 1.4f, -420).Feels(Feeling.Happy),
-        Pic(Lemon, -60, -190, 560).Turned(-8).Floating());
+        Pic(Lemon, -60, -260, 430).Turned(-8).Floating());
 
     static Node FoxComesTooLate() => View(Place.Market, Mood.Evening, 1.3f, 0, 60,
         Friend("pip", -500, Pose.Eat, 1.2f, -400, Lemon).FacingRight(),

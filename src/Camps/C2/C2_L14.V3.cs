@@ -53,7 +53,7 @@ public sealed partial class C2_L14
                 Food("herb", 260, 430, AsOne()), Food("onion", 720, 430)), "Yes! It's a green herb.")
                 // Somebody takes his jumper for one.
                 .Then(View(Place.Meadow, Mood.Evening, 1.6f, -100, 60,
-                    Friend("panda", -470, Pose.Shoulders, 1.3f, -470).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
+                    Friend("panda", -470, Pose.Hold, 1.3f, -470, TheHerb).FacingRight().Dressed(shirt: Color.White).Feels(Feeling.Surprised),
                     Friend("🐐", 330, Pose.Eat, 2, -470, Dyed("jumper", "#4FB36A")))),
             new QuestionPage("We cook the soup in it. What is it?", "pot", Behind(Pose.Think, Place.CampSite, Mood.Night, Table("#8A5A3C"), Food("corn", -190, 460),
                 Food("onion", 260, 430), Food("pot", 720, 460, AsOne())), "Yes! The pot is big.")

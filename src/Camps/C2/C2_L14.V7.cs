@@ -8,6 +8,18 @@ public sealed partial class C2_L14
     {
         public Node Seen() => Group(Who, 0, 0, World.Width, World.Height, FromAfar(), Later(FromNear()));
 
+        /// <summary>Fox hands over the soup, and then one sees what comes of it.</summary>
+        public Node Served(float then) => new Node("page")
+        {
+            With =
+            {
+                View(Place == Place.Sea ? Place.Beach : Place, Hour, 1.5f, 200, 60,
+                    Friend("fox", -330, Pose.Hold, 1.3f, -450, TheSoup).FacingRight().Feels(Feeling.Happy),
+                    Friend(Who, 400, Pose.Beg, 1.2f, -450).Feels(Feeling.Hungry)),
+                Soup.Appears(then),
+            },
+        }.Fill();
+
         Node FromAfar() => View(Place, Hour, 1.3f, 0, 60,
         [
             .. Things.Zip(Plates, (thing, at) => Pic(thing, at.X, 60, 560).Floating()),
@@ -88,16 +100,17 @@ public sealed partial class C2_L14
     {
         const float width = 300, height = 210;
         var homes = Homes();
+        var here = Spoken("Here you are.", "fox");
         var part = new C2_L14_V7
         {
             cards = [.. Enumerable.Range(0, 46).Select(_ => new Card())],
-            hereyouare = Spoken("Here you are.", "fox"),
+            hereyouare = here,
             thanks = [.. homes.Select(home => Spoken("Thank you!", home.Who))],
             rightClip = "fx:right",
             problems = [.. homes.Select(home => home.Who.Asks($"Number {Numbers.Word(home.Number)}, letter {home.Letter}.", $"{home.Number},{home.Letter}"))],
             choices = [.. homes.Select(home => home.Choices)],
             plates = Plates,
-            soups = Group("soups", 0, 0, World.Width, World.Height, homes.Select(home => Later(home.Soup))),
+            soups = Group("soups", 0, 0, World.Width, World.Height, homes.Select(home => Later(home.Served(here.Length)))),
             people = Group("people", 0, 0, World.Width, World.Height, homes.Select(home => home.Seen())),
             ticket = Group("ticket", 250, -220, 0, 0),
         };

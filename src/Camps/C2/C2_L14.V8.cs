@@ -60,7 +60,7 @@ public sealed partial class C2_L14
 
     static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 10, y + 265));
 
-    static Node Eight(float x, float y) => AsOne(Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("8", 150, x, y, 260, 190, Color.White, weight: 800));
+    static Node Eight(float x, float y) => AsOne(Box(x, y - 330, 26, 660, 8, "#A9704A"), Box(x, y, 260, 190, 40, "#2F6FE0").Edged(12, Color.White), Text("8", 150, x, y, 260, 190, Color.White, weight: 800));
 
     const float Tower = -800, Bowls = 48;
 

@@ -59,6 +59,7 @@ public sealed partial class C2_L14 : Lesson
             Friend("pip", 420, Pose.Stand, 1.05f, -260),
             Plank(0, -450, 2000, 340),
             Pic(ThePot, 60, -140, 560).Floating(),
+            Oval(60, -48, 291, 56, "#FFB03A", "#E8701E"),
             Friend("bear", -540, Pose.Ask, 1.5f, -620).FacingRight().Feels(Feeling.Hungry).Looks(8, -2)),
         // She stirs as quickly as she can.
         View(Place.Market, 1.8f, -200, 0,
