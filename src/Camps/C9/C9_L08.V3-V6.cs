@@ -13,8 +13,8 @@ public sealed partial class C9_L08
         new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children, mice", "The geese want the whole bench.", new(Place.Park), more =>
             [Bench(130), .. SideBySide(4, 205).Select(x => Pic("🪿", 130 + x, 30, 340)), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
         new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves, teeth", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
-            [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220), Pic(BearSole, 570, 10, 220).Mirrored(),
-                warm ? AsOne(Pic("woolly-hat", 420, 100, 195), Pic("woolly-hat", 570, 100, 195), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
+            [AsOne(Friend("bear", 0, Pose.SleepInBed, 1.2f, -400)).At(-150, 0), Pic(BearSole, 270, 10, 220), Pic(BearSole, 420, 10, 220).Mirrored(),
+                warm ? AsOne(Pic("woolly-hat", 270, 100, 195), Pic("woolly-hat", 420, 100, 195), Friend("mouse", 680, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
         new("The tree is laughing! Who is up there?", "children", "women, geese, men", "The children are up in the tree.", new(Place.Playground), seen =>
         [
             Pic("scenery/oak", 60, 30, 1080), Friend("fox", -640, Pose.PointUp, 1),
@@ -26,11 +26,11 @@ public sealed partial class C9_L08
             [Friend("dad", -600, torn ? Pose.Fall : Pose.Pull, .95f).FacingRight().AtIt(), Friend("grandpa", -130, Pose.Read, .95f),
                 Friend("👨🏻‍🦱", 310, torn ? Pose.Fall : Pose.Pull, .95f).AtIt(),
                 torn ? AsOne(new[] { -600, 310 }.Select(x => Pic("💫", x, 330, 230))).Comes(.1f) : null]),
-        new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men, children", "The women won the race.", new(Place.Meadow), won =>
-            [Friend("mum", -540, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", -150, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
-                Friend("👩🏾", 240, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", -150, 330, 280).Comes(.1f) : AsOne(Flat("post", -905, -60, 24, 620, Color.Ink, 8), Pic("🏁", -815, 150, 220))]),
+        new("One of them is seventy! Who won the race?", "women", "wolves, men, children", "The women won the race.", new(Place.Meadow), won =>
+            [Friend("mum", -540, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Friend("grandma", -150, Pose.Hold, 1.05f, holds: "🏆") : Friend("grandma", -150, Pose.Run, 1.05f).FacingRight(),
+                Friend("👩🏾", 240, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), AsOne(Flat("post", -905, -60, 24, 620, Color.Ink, 8), Pic("🏁", -815, 150, 220))]),
         new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice, women", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
-            [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
+            [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", x - 10, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
 
     /// <summary>Seen from the front, so that who sits there sits on it.</summary>
     static Node Bench(float x) => AsOne(
@@ -120,7 +120,7 @@ public sealed partial class C9_L08
                 Baby(620, TwoTeeth, 1.75f),
                 // Somebody holds her behind it.
                 Scenic.Box(620, -310, 620, 260, 30, "#8E63DD", "#5F3BB0"), Pic("⭐", 470, -300, 120), Pic("⭐", 770, -300, 120))),
-        ("One mouse, two mice! One child, a crowd!",
+        ("One mouse, two mice! Children in a crowd!",
             Page(Place.Circus,
                 Friend("mouse", -700, Pose.Sing, 1.2f), Friend("mouse", -420, Pose.Dance, 1.2f).Comes(.7f),
                 // They all fit in.

@@ -284,7 +284,7 @@ public sealed partial class C9_L08 : Lesson
                 Seen(Place.Beach, Swimmers(Pose.Wave, -400), Flat("sea", 0, -880, 2600, 640, "#5CC4F0", 0).StridesTo(0, -520)),
                 Seen(Place.Beach, Flat("sea", 0, -330, 2600, 640, "#5CC4F0", 0), Swimmers(Pose.Swim, -330).Moves(-60, 0, .1f, 2))),
             ("His / feet / are / cold.",
-                Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
+                Seen(Place.Snow, Friend("panda", 0, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
                 Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
             ("Two / men / are carrying / the piano.",
                 Seen(Place.Street, Carried(-420).StridesTo(330, 0)),

@@ -146,7 +146,7 @@ public sealed partial class C9_L09 : Lesson
                 Friend("🐇", 300, Pose.Run, 1.4f).Moves(-640, Ground, .1f, 1.5f),
                 Friend("🐕", 1000, Pose.Run, 1.2f).Moves(640, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
                 Pic("sausage", 300, -290, 260))),
-        Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
+        Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her New Year cards always come in summer.",
             // He is over the line already, and she brings a snowman among the flowers.
             View(Place.Farm, 1.3f, 0, 40,
                 Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230),
@@ -405,8 +405,8 @@ public sealed partial class C9_L09 : Lesson
             (new(Place.Street), ["panda", "fox", "zarir"], x => [Friend("fox", x, Pose.Shrug, 1.25f), Pic("🗑️", x, 640, 380).Turned(180).Moves(x, 150, .1f, .4f)]),
             (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.2f), Pic("💨", x - 210, -260, 260)]),
             (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Dance, 1.3f), Pic("🦋", x - 230, 330, 190)]),
-            (new(Place.Station), ["zarir", "snail", "rabbit"], x => [Friend("snail", x - 40, Pose.Cheer, 1.5f), Pic("🏆", x + 230, -230, 230).Grows(1.4f, .2f, .5f)]),
-            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.25f), Pic("✨", x - 220, 200, 240)]),
+            (new(Place.Station), ["snail", "rabbit", "zarir"], x => [Friend("snail", x - 40, Pose.Cheer, 1.5f), Pic("🏆", x + 230, -230, 230).Grows(1.4f, .2f, .5f)]),
+            (new(Place.LivingRoom), ["fox", "zarir", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.25f), Pic("✨", x - 220, 200, 240)]),
         ];
         float[] at = [a, b, c];
         var runners = seen.SelectMany((page, i) => page.Three.Zip(at, (who, x) => (Page: i, Who: who, Right: who == asked[i].Answer,
