@@ -36,7 +36,7 @@ public sealed partial class C11_L14
             new("Who felt so rough and didn't say a word?", "tree", View(Place.Forest, Mood.Evening, 1.2f,
                 Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
                 Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190))),
-                Other("egg", "🥚", 760)), "It was a very friendly tree."),
+                Spot("snail", 740, -220, 360, 380, Friend("🐌", 740, Pose.Stand, .85f, -400))), "It was a very friendly tree."),
         ];
         var part = new C11_L14_V5 { rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Forest,

@@ -16,7 +16,7 @@ public sealed partial class C11_L17
         Node asks = Friend("panda", -560, Pose.Beg, 1.25f, Feet), looks = Her(390, 2, Pose.Point, 1);
         Node counts = Friend(Doctor, -560, Pose.Count, 1.25f, Feet), sits = Her(-150, 5, Pose.Beg, .8f);
         Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130));
-        Node plays = Friend("jun", -560, Pose.Hold, 1.2f, Feet, "⚽"), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
+        Node plays = AsOne(Friend("jun", -560, Pose.Hold, 1.2f, Feet, "⚽").Feels(Feeling.Tired), Pic("💧", -760, 190, 120), Pic("💧", -360, 150, 120)), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
         return WithCounter(AskOnPages(Place.Hills, "mouse",
             new("I've found Mum's watch. Where does Mum wear it?", "wrist", View(Place.LivingRoom, Mood.Day, 1.6f,
                 Friend("mum", -730, Pose.Stand, 1.3f, -330).FacingRight().Feels(Feeling.Happy),
@@ -61,11 +61,11 @@ public sealed partial class C11_L17
             new QuestionPage("Jun played football, and now he's wet. It isn't rain! What is it?", "sweat", View(Place.Park, Mood.Evening, 1.5f, plays,
                 Spot("sweat", 60, -10, 500, 560, AsOne(Pic("👕", 60, -10, 560).Floating(), Pic("💧", -30, -40, 150), Pic("💧", 140, 0, 150)), AsOne()),
                 Other("soup", "soup", 690, -210, 400)), "It's sweat. The washing machine is shaking like my heart!").Or("🌧️", "❄️").Then(View(Place.Bathroom, 1.4f, 0, 60,
-                Pic("washing-machine", 60, -90, 760), Friend("jun", -620, Pose.Laugh, 1.2f, Feet).Wears(Clothes.Bathing), Friend("mouse", 60, Pose.Dance, .5f, 265).Floating().Trembles(.1f), Pic("🫧", 560, 130, 400).Comes(.4f))),
+                Pic("washing-machine", 60, -90, 760), Friend("jun", -620, Pose.Laugh, 1.2f, Feet).Dressed(shirt: "#3D9BFF"), Friend("mouse", 60, Pose.Dance, .5f, 265).Floating().Trembles(.1f), Pic("🫧", 560, 130, 400).Comes(.4f))),
             new QuestionPage("It can stop, but time goes on.", "stopwatch", View(Place.Night, Mood.Night, 1.2f, waits,
                 Spot("stopwatch", 210, -210, 360, 400, Pic(Stopwatch, 210, -210, 380), new Instead { of = waits }, Pic(Stopwatch, 210, -90, 620).Trembles(.1f),
                     Pic("⚙️", 210, 0, 260).Moves(-130, 330, .4f, .5f), Pic("⚙️", 210, 0, 200).Moves(560, 300, .5f, .5f), Her(-420, 10, Pose.Shrug, 1.1f)),
-                Other("book", "📖", 740, -210, 380)), "Crack! My heart was too fast for it.").Or("🎩", "🌙")),
+                Other("book", "📖", 740, -210, 380)), "Crack! My heart was too fast for it.").Or("🧭", "🌙")),
             View(Place.Hills, Mood.Evening, 1.4f,
                 Pic("podium", 0, -230, 1000), Mouse(0, 700, Pose.Cheer, .9f, -120), Friend("rabbit", -330, Pose.Clap, .75f, -190).Floating(), Friend("fox", 330, Pose.Clap, .75f, -220), Friend("bear", 760, Pose.Clap, 1, Feet)))
             .Ends("mouse", "First prize! My heart says thank you, very fast!");

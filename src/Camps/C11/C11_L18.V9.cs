@@ -28,7 +28,7 @@ public sealed partial class C11_L18
         const string before = "Ten questions, and my house is ready. Listen carefully!";
         var segment = AskOnPages(new C11_L19_V9 { isRepeat = true }, Place.Park,
             [(("owl", "Here are all our machines. They've worked hard."), View(Place.Park, 1.2f, 0, 40,
-                Gears(-560, 190, 420, 1), Friend("owl", -640, Pose.Point, 1.05f, -420).FacingRight(),
+                Gears(-370, -215, 290, 1), Friend("owl", -760, Pose.Point, 1.05f, -420).FacingRight(),
                 Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(330, -60).Sized(.8f)))],
             new QuestionPage("It goes up, but it hasn't got any steps.", "ramp",
                 View(Place.Station, Mood.Day, 1.2f, Stone(640, -260, 560, 330),
@@ -74,7 +74,8 @@ public sealed partial class C11_L18
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
                     Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190, -60), Rope(95, 290, -130), Pic("🎃", 95, -270, 280)), Wheel(0, 290, 190, -60), Rope(95, 290, -130),
                         Pic("🎃", 95, -270, 280).Moves(95, -10, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
-                    Spot("sun", "☀️", 720, 130, 320), Spot("kite", "🪁", -800, 190, 270), Spot("cloud", "☁️", 390, 250, 320)).Stays()),
+                    Flat("mast", 400, -250, 40, 420, "#A9704A", 16), Flat("mast", 760, -250, 40, 420, "#A9704A", 16),
+                    Spot("gear", "⚙️", 400, 90, 290), Spot("wheel", "🛞", 760, 90, 290), Spot("kite", "🪁", -800, 190, 270)).Stays()),
             new QuestionPage("Bear did it all morning, and the piano didn't move.", "push",
                 View(Place.Forest, Mood.Day, 1.6f,
                     AtIt("sleep", -690, Friend("bear", -690, Pose.Sleep, .62f, -205)), AtIt("dance", -230, Friend("bear", -230, Pose.Dance, .62f, -205)), AtIt("sing", 690, Friend("bear", 690, Pose.Sing, .62f, -205)),
