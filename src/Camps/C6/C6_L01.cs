@@ -174,9 +174,9 @@ public sealed partial class C6_L01 : Lesson
         ([("mouse", "Yes! There is a shop next to the bank!")],
             Plots(Mood.Day, [-630, 170],
                 House(Bank, -630, 620, Plot), House(Shop, -10, 660, Plot), new Confetti(),
-                Big("cheese wheel", 800, -280, 250).Moves(400, -280, .4f, 1.6f).Turns(200, .4f, 1.6f),
-                Cousin(1000, Pose.Push, 1.05f).AtIt().Moves(590, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
-                Mouse(1250, Pose.Run, 9, 1.05f).Moves(800, Ground, .4f, 1.6f))))
+                Big("cheese wheel", 720, -280, 250).Moves(320, -280, .4f, 1.6f).Turns(200, .4f, 1.6f),
+                Cousin(920, Pose.Push, 1.05f).AtIt().Moves(510, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
+                Mouse(1250, Pose.Run, 9, 1.05f).Moves(825, Ground, .4f, 1.6f))))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
