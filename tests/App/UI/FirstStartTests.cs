@@ -49,6 +49,7 @@ public class FirstStartTests
         TapOn(stage, "sendSMS_Button");
         Assert.Equal("重新获取(59)", SendButton(stage));
         stage.Wait(() => stage.Gate.Count("sendSms") == 1, "a text message");
+        stage.Settle();
         stage.Type("sms_InputField", "0");
         TapOn(stage, "login_Button");
         stage.Wait(() => UIManager.Instance.toastView.Text != "", "bad news of a wrong code");
