@@ -97,7 +97,7 @@ public sealed partial class C12_L18
                 "Oh no! They've all seen my hearts!", "embarrassed",
                 View(Place.Street, 1.6f, 0, 60, Hearts(Blushes(Friend("fox", 0, Pose.Mouth, 1.48f, 0)), 0, 370).Sized(.8f).At(-100, -370), Friend("mei", -680, Pose.Mouth, 1.05f, -370), Friend("jun", 420, Pose.Laugh, 1, -370), Friend("panda", 760, Pose.Mouth, 1, -370)), -100,
                 Pic("👀", 190, 260, 220).Comes(.1f)),
-            ("So many people? Wow!", "amazed",
+            ("They're already clapping! Wow!", "amazed",
                 View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.35f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
                 "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Microphone(-420, -370, 400), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()), 300,

@@ -207,7 +207,7 @@ public sealed partial class C12_L18
                 Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Bobs(0, 16, .2f))),
             ("Tomorrow I'll [dive].", "b", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, .95f, OnTop), Pic("🌙", 460, 220, 330)),
                 View(Place.Bedroom, Mood.Night, 1.4f, Bathes("fox", 0, Pose.SleepInBed, 1.3f, -350), Pic("💤", 300, 330, 220))),
-            ("And [again], and again!", "e", Pool(Mood.Evening, [Bathes("fox", -200, Pose.Cheer, 1.4f, -480)], Near("swell", -200, -160, 700)),
+            ("And then I'll dive [again]!", "e", Pool(Mood.Evening, [Bathes("fox", -200, Pose.Cheer, 1.4f, -480)], Near("swell", -200, -160, 700)),
                 Pool(Mood.Evening, [], Dives("fox", -520, 110, .95f), Splash(-370, -160, 420), Plops("fox", 130, -170, 1.05f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 660, 40, .85f))),
         ];
         var part = new SubmitSample();

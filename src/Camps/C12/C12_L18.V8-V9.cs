@@ -50,11 +50,12 @@ public sealed partial class C12_L18
 
     public Node V9()
     {
+        static Node Shut(float x, float y, float width) => Panel("", x, y, width, width * .34f, "#E2413A", Text("Closed", width * .24f, 0, 0, width, color: Color.White, weight: 800));
         (string Name, string Others, string One, string Other, Node Waits, Node Then)[] asked =
         [
             ("disappointed", "amazed, relieved, proud", "The cinema is closed.", "<by=bear>I'm so [disappointed].",
-                Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)),
-                Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Bobs(0, -30, .2f))),
+                Seen(Place.Street, Pic("cinema", -60, 60, 800), Shut(-60, -50, 300), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)),
+                Seen(Place.Street, Pic("cinema", 60, 80, 620), Shut(60, -5, 230), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 330, -210, 330), Pic("🐦", 330, 20, 190).Bobs(0, -30, .2f))),
             ("embarrassed", "relieved, proud, jealous", "<by=jun>My phone rang in the library.", "<by=jun>I'm so [embarrassed]!",
                 Seen(Place.Library, Blushes(Friend("jun", -530, Pose.Mouth, 1.08f)), Table(-180, Ground, 340, 200), Pic("📱", -180, -50, 200).Wobbles(12, .1f), Pic("🎶", -180, 210, 260), Friend("owl", 90, Pose.Hush, .88f), Friend("panda", 345, Pose.Hush, .88f)),
                 // Now it rings in her own hand.

@@ -3,9 +3,6 @@ namespace Kestova.Camps;
 // Fox's room is clean. Only his drawer isn't.
 public sealed partial class C4_L13
 {
-    static readonly (Sprite, float, float, float)[] crammed =
-        [("🧸", -.22f, .14f, .3f), ("⚽", .26f, .1f, .24f), ("📕", .1f, .15f, .26f), ("🧦", -.04f, .08f, .26f)];
-
     public Node V5() => TalkInPictures(ItIsOutside(),
         ("mum", "Fox, is your room clean?", MumLooksIn()),
         ("fox proud", "Yes, it is! Look, the floor is empty.", AnEmptyFloor()),
@@ -20,22 +17,22 @@ public sealed partial class C4_L13
         Box(470, 60, 560, 960, 20, "#FFF6E6", "#E9CFA8"),
         Box(470, 50, 480, 920, 10, "#FFE9B0", "#FFD58A"),
         Friend("mum", 430, Pose.Ask, 1.4f, -520),
-        Drawers(-640, -130, 560, crammed),
+        Pic("shut chest", -640, -130, 560),
         Friend("fox", -330, Pose.Refuse, 1.25f, -480).FacingRight().Feels(Feeling.Surprised));
 
     static Node AnEmptyFloor() => View(Place.Bedroom, 1.25f, 0, 60,
-        Drawers(700, -40, 430, crammed),
+        Pic("shut chest", 700, -40, 430),
         Friend("fox", -260, Pose.Explain, 1.5f, -430).Feels(Feeling.Proud),
         Pic("✨", -780, -240, 190).Comes(.3f), Pic("✨", 170, -330, 170).Comes(.6f), Pic("✨", 420, -250, 130).Comes(.9f),
         Pic("🧦", 560, 10, 130).Turned(160));
 
     static Node ThisDrawer() => View(Place.Bedroom, 1.7f, 300, 100,
         Friend("mum", -560, Pose.Point, 1.55f, -700).FacingRight(),
-        Drawers(200, -10, 980, crammed),
+        Pic("shut chest", 200, -10, 980),
         Friend("fox", 810, Pose.Think, .95f, -500).Feels(Feeling.Worried));
 
     static Node DontPull() => View(Place.Bedroom, 1.7f, 300, 100,
-        Drawers(160, -10, 1040, crammed).Trembles(.5f),
+        Pic("shut chest", 160, -10, 1040).Trembles(.5f),
         Friend("fox", 100, Pose.Refuse, 1.6f, -720).Feels(Feeling.Worried),
         Friend("mum", -760, Pose.Think, 1.35f, -640).FacingRight());
 
@@ -49,6 +46,7 @@ public sealed partial class C4_L13
             Bursts("🧸", 60, 340, 330, 30), Bursts("📕", 780, 380, 250, -40), Bursts("⚽", 380, 440, 230, 90), Bursts("🧦", -200, 420, 260, -60), Bursts("🚗", 830, 90, 230, 20), Bursts("👕", 590, 250, 290, -25),
             Pic("old sandwich", 330, 40, 230).Moves(190, 110, .9f, .35f),
             Pic(DrawerFront, 460, -90, 820).Floating().Moves(60, -130, .9f, .3f),
+            Pic("shut chest", 460, -90, 820).Leaves(.9f),
             Friend("mum", -330, Pose.Pull, 1.5f, -620).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-520, -620, .9f, .3f));
     }
 

@@ -22,7 +22,7 @@ public sealed partial class C8_L19
         {
             "lamp post" => LampPost(x, 860),
             "sun" => Pic("🌞", x, 170, 480),
-            "shop" => Pic("shop-door-open", x, -60, 680),
+            "shop" => Pic("🏪", x, -90, 600),
             "umbrella" => Pic("☂️", x, -130, 500),
             "snow" => Pic("⛄", x, -110, 560),
             "rain cloud" => Pic("🌧️", x, 170, 460),
