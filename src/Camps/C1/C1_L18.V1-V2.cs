@@ -205,9 +205,7 @@ public sealed partial class C1_L18
 
     static Node Crayon(float x, int number) => Pic(Dyed(TheCrayon, Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16);
 
-    // He always has one behind his ear, too.
     static Node TwoPencils() => InClass(Mood.Evening, 1.5f, 300, 60,
-        Pic(Pencil, 560, 330, 330).Turned(-20),
         Friend("bear", 360, Pose.Hold, 1.6f, -640, Pencil).Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
         Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets(Pencil, 2.2f).Feels(Feeling.Happy, 2.2f));
 

@@ -137,7 +137,7 @@ public sealed partial class C1_L18
     static Node PipTakesThemOut() => InBedroom(1.3f, -200, 60,
         Bag(-330, -180, 560),
         Friend("pip", -330, Pose.Throw, 1.1f, 20).AtIt().FacingRight().InAHole(),
-        Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Sad).Looks(-8, -3),
+        Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1.5f).Looks(-8, -3),
         Pic("🧸", 130, -270, 250),
         Friend("🐈", 800, Pose.Sit, .9f, -400),
         Pic("🎂", 0, 330, 240).Moves(440, 380, .2f, .8f));

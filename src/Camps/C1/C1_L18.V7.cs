@@ -79,7 +79,7 @@ public sealed partial class C1_L18
         Friend("fox", -300, Pose.Run, 1.4f, -460).AtIt().Feels(Feeling.Scared).Moves(-560, -460, .2f, 2));
 
     static Node AllAreIn() => View(Place.Farm, Mood.Evening, 1.3f, 0, 60,
-        Friend("bear", -250, Pose.Wave, 1, -130).Floating(), Friend("rabbit", 250, Pose.Wave, 1, -170).Floating(), Friend("fox", 0, Pose.Cheer, 1.1f, -190).Floating().Feels(Feeling.Laughs),
+        Friend("bear", -150, Pose.Wave, .7f, -120).Floating(), Friend("fox", 0, Pose.Cheer, .75f, 10).Floating().Feels(Feeling.Laughs), Friend("rabbit", 175, Pose.Wave, .7f, -120).Floating(),
         Pic("🎒", 0, -170, 820));
 
     static Node ToTheMoon() => View(Place.Space, Mood.Night, 1.2f, 0, 60,

@@ -149,7 +149,7 @@ public sealed partial class C5_L10 : Lesson
                 Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -60, 760).Floating(),
                 Pic("🎩", -330, 370, 260).Comes(.4f), Pic("🎩", 330, 340, 230).Comes(.7f)),
             View(Place.LivingRoom, Mood.Evening, 1.4f, 100, 0,
-                Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
+                Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(210, -170, 1.2f, .6f)),
         ];
         foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
         scene.Add(Group("shop", 0, 0, 0, 0,
@@ -234,7 +234,7 @@ public sealed partial class C5_L10 : Lesson
     static Node Asked() => Closing(AskOnPages(Place.Garden, "pip",
         new QuestionPage("It's red, and I put my nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
-            Found("rose", 150, 620, Plant("rose", 150, 620), Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(400, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f)),
+            Found("rose", 150, 620, Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(365, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f), Plant("rose", 150, 620)),
             Other("daisy", 730)), "Achoo! Bear has his nose in a rose.").Or("🌻"),
         new QuestionPage("It wants sun and sand, but no hugs.", "cactus", Page(Place.Park,
             Other("daisy", -330),
@@ -247,7 +247,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sunflower", 690)), "The bee has a pink cup.").Or("daisy"),
         new QuestionPage("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
-            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
+            Found("bunch of flowers", 190, 700, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 210, -125, 740).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
             Other("tulip", 690)), "Look! Mum is behind the flowers!").Or("rose"),
         new QuestionPage("It's round and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),

@@ -125,7 +125,7 @@ public sealed partial class C9_L07
     }
 
     // They gallop: one pushes off, one flies, one lands, and sand flies behind them.
-    static Node Rhinos(float goes) => AsOne(new[] { (-650, 9, Pose.Stand, Feeling.None), (-290, 0, Pose.Run, Feeling.None), (90, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
+    static Node Rhinos(float goes) => AsOne(new[] { (-650, 9, Pose.Run, Feeling.None), (-290, 0, Pose.Run, Feeling.None), (90, -9, Pose.Run, Feeling.Happy) }.Select((rhino, i) => AsOne(
         Pic("💨", rhino.Item1 - 230, -240, 170).Mirrored(), Pic("💨", rhino.Item1 - 290, -190, 100).Mirrored(),
         Friend(Rhino, rhino.Item1, rhino.Item3, .95f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
@@ -163,7 +163,7 @@ public sealed partial class C9_L07
             ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
         Turns<Mydata>(
             Close(Mood.Day, 1.4f, 100, Elephant(380, 2.3f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
-                Friend("pip", -740, Pose.Eyes, 1.2f), AsOne(Friend("fox", -300, Pose.Eyes, 1.25f), Splash(-300, 20, 220), Splash(-290, 335, 110))),
+                Friend("pip", -740, Pose.Eyes, 1.2f).Feels(Feeling.Asleep), AsOne(Friend("fox", -300, Pose.Eyes, 1.25f).Feels(Feeling.Asleep), Splash(-300, 20, 220), Splash(-290, 335, 110))),
             ("🐘", "One moment, please. Close your eyes!")),
         Turns<Mydata>(
             Close(Mood.Day, 1.5f, 0,
