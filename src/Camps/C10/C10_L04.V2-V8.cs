@@ -163,7 +163,7 @@ public sealed partial class C10_L04
             View(Place.LivingRoom, Mood.Day, 1.3f, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
             View(Place.Kitchen, Mood.Evening, 1.3f, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
         ],
-        [Page(Place.Street, Pic("📰", 0, -20, 640)), Page(Place.Hills, Pic("✉️", 0, -20, 640))]);
+        [Page(Place.Street, Pic("cabbage", 0, -20, 640)), Page(Place.Hills, Pic("roller", 0, -20, 640))]);
 
     // An egg, a dough, a cabbage and a soup: what each of them is, what it does then, and what becomes of it.
     public Node V5()
@@ -284,7 +284,7 @@ public sealed partial class C10_L04
                 [Lies("soup", "soup", 0), Lies("pan", "🍳", 350), Lies("boil", Hob, 700, AsOne())],
                 View(Place.Mountains, Mood.Day, 1.3f, Friend("bear", -520, Pose.Mouth, 1.35f, -400).Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Cheer, 1.05f, -130).Floating().Meant(),
                     Pic("boiling-pot", 280, -110, 620))),
-            new QuestionPage("The spoon is in Bear's mouth. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
+            new QuestionPage("Bear is trying a little soup. What's he doing?", "taste", View(Place.Restaurant, Mood.Evening, 1.3f,
                 Friend("mouse", -780, Pose.Think, 1.1f, -400),
                 Spot("stir", -330, 50, 440, 640, OfBear(-330, Friend("bear", 0, Pose.Hold, 1.2f, -300, "🥄"))),
                 Spot("taste", 160, 50, 440, 640, OfBear(160, Friend("bear", 0, Pose.Eat, 1.2f, -300, "🥄")), AsOne()),
@@ -353,8 +353,7 @@ public sealed partial class C10_L04
                 ("mix", "🥣"), ("chop", "🔪"), ("wash", "washbasin")),
             Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.",
                 AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
-                AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300), Pic("🥚", -20, 190, 240),
-                    Pic("cabbage", -190, 180, 300), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Comes(.5f)),
+                AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🥣", 0, 0, 560), Pic(Chopped, 0, 45, 360)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Comes(.5f)),
                 ("eat", "🍽️"), ("boil", Hob), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),

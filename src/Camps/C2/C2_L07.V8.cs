@@ -14,7 +14,7 @@ public sealed partial class C2_L07
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(Place.Bedroom, 1.5f, 200, 60,
                 Thing("drum", "🥁", -640, 400), Spot("watch", 60, Pic("owl's watch/4", 60, -100, 680)), Thing("teddy", "🧸", 680, 440)).Bare())
                 .Then(NowItHasANose()),
-            new QuestionPage("w, w … He's big and grey.", "wolf", View(Place.Forest, 1.3f, 0, 60,
+            new QuestionPage("w, w … He sings to the moon.", "wolf", View(Place.Forest, 1.3f, 0, 60,
                 Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.5f, NearFeet)), Stands("elephant", "🐘", 640, 1.5f)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Who has to yawn?", "yawn", View(Place.Bathroom, 1.4f, 0, 60,

@@ -35,7 +35,7 @@ public sealed partial class C6_L21
             Snail(-790, .9f), Friend(Penguin, -560, size: 1.05f, y: -430), Friend("rabbit", -290, Pose.Think, 1, -430).Feels(Feeling.Bored), Bear(20, Pose.Stand, 1.05f), Pip(470, Pose.Head, 1.55f, -560).Feels(Feeling.Surprised))),
         ([("pip", "Can I have a stamp, please?"), ("pip", "How much is it to London?")], Office(1.9f, -300,
             Pip(-230, Pose.Jump, 1.45f, -560).Bobs(0, 190, .3f, .4f).Bobs(0, 190, 1.5f, .4f).Bobs(0, 190, 2.7f, .4f).Bobs(0, 190, 3.9f, .4f), Desk(-1000, -130), OnScales(null, "0 g", 430, -120))),
-        ([(Clerk, "One leaf, one picture, one kiss … two dollars, please.")], Office(1.8f, 300,
+        ([(Clerk, "One letter, one leaf, one kiss … two dollars, please.")], Office(1.8f, 300,
             TheClerk(-470, Pose.Count, 1.25f, -560), Desk(-1000, -190), OnScales(Post.Envelope, "20 g", 330, -180, 560))),
         ([("pip", "Mmmh!")], Office(2.6f, -200, Pip(0, Pose.Shrug, 2.2f, -860).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .22f, .42f), Pic("💦", 460, 200, 200))),
         ([(Clerk, "One, two, three!")], Office(1.6f, 200,
@@ -57,7 +57,7 @@ public sealed partial class C6_L21
                 Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
             ("stamp", PictureOf("stamp"), "parcel", "📦", "<by=snail>Can I have a stamp, please? Lick, press, done!",
                 Office(1.5f, -200, Pic("📦", -260, -60, 780), Pic(Post.Stamp, -260, 0, 260).Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Comes(.7f))),
-            ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
+            ("box", "📦", "scales", "scales 0 kg", "Oof! The scales say ten kilos.",
                 Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
             ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", "This postcard shows London at night.",
                 Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(Place.Street, Mood.Night, 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000), Pic("🚌", -260, -140, 640), Pic("🌙", -300, 330, 230)), -140, 70, 1110),
@@ -89,7 +89,7 @@ public sealed partial class C6_L21
                 var looks = t.Card == "letter" ? AsOne(Pic(t.Looks, 0, 0, size), Pic(Post.Stamp, 150, 40, 110)) : Pic(t.Looks, 0, 0, size);
                 // Flat things have room below them in their pictures.
                 var foot = counter + size * .45f - (t.Card is "letter" or "box" ? 60 : 0);
-                return Group(t.Place, i % 3 * 500 - 690, foot, 480, 1000, [new Shape { Color = Color.Clear }, .. up > 0 ? new[] { came, looks } : [looks, came], Later("right", AsOne())]);
+                return Group(t.Place, i % 3 * 500 - 690, foot, 480, 1000, [new Shape { Color = Color.Clear }, .. up > 0 ? new[] { came, looks } : [looks, came], Later("right", t.Card == "box" ? Pic("scales 10 kg", 0, 0, size) : AsOne())]);
             }),
         ];
         // Three at a time, and none lies beside its place.

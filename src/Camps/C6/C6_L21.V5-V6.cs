@@ -69,7 +69,7 @@ public sealed partial class C6_L21
             ("stamp", Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
                 View(Place.Bedroom, 1.8f, -200, 40, Pip(-650, Pose.Think, 1.4f), Pic(Post.Envelope, 40, -100, 960)),
                 [Pic(Post.Stamp, 355, 42, 240).Comes(.1f)]),
-            ("scales", Post.Scales, "\"How much is it to London?\" Where must the letter go first?", "Twenty grams! The kiss is very light.",
+            ("scales", Post.Scales, "How heavy is the letter? Where does she put it?", "Twenty grams! The kiss is very light.",
                 Office(1.7f, 200, TheClerk(-480, Pose.Hold, 1.1f, -470, "✉️"), Desk(-1000, -190)),
                 [OnScales(null, "20 g", 130, -180, 600).Comes(.1f), Pic("✉️", 130, 430, 330).Moves(130, 220, .3f, .5f)]),
             ("queue", Post.Queue, "Pip is last! What is she standing in?", "<by=pip>A queue! I can see more from up here.",

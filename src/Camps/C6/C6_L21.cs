@@ -60,7 +60,7 @@ public sealed partial class C6_L21 : Lesson
                 [Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored).Comes(.1f), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored).Comes(.3f), Snail(400, 1.2f).Comes(.5f), Pic("🕸️", 40, 260, 200).Comes(.9f)]),
             ("How heavy am I? What do I need?", "scales", "These are scales. Now I must stand still!",
                 View(Place.Bathroom, 1.5f, 200, 40, heavy).Bare(),
-                [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
+                [Gone(heavy), Kit.Scales("90 kg", -190, -279, 560).Comes(.1f), Friend("panda", -190, Pose.Toes, .95f, -111).Feels(Feeling.Surprised).Floating()]),
             ("Grandma wants to see the sea! What can Mouse send her?", "postcard", "<by=mouse>A postcard! Look, Grandma, that's me.",
                 Sunny(),
                 [Box(-190, 10, 1110, 760, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(Sunny(), -190, 50, 1030).Comes(.1f), Text("Sun! Sea! Me!", 74, -190, -300, 1000, weight: 800).Comes(.1f)]),
