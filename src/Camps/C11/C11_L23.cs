@@ -133,7 +133,7 @@ public sealed partial class C11_L23 : Lesson
 
     public Node V2()
     {
-        Node dinner = Pic("scenery/bush", -100, -230, 820), finger = Friend("jun", -640, Pose.Point, 1.3f, -400).Feels(Feeling.Sad);
+        Node dinner = Pic("scenery/bush", -100, -230, 820), finger = Friend("jun", -640, Pose.Hold, 1.3f, -400, "🩹").Feels(Feeling.Sad);
         return AskOnPages(new LookThenTap(), Place.Park, "owl",
             new QuestionPage("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, Mood.Night, 1.5f,
                 Other("snail", "🐌", -620, -220, 380),
@@ -147,8 +147,8 @@ public sealed partial class C11_L23 : Lesson
             new("It's long and red, and water shoots out.", "hose", View(Place.Street, Mood.Day, 1.5f,
                 Other("scarf", "🧣", -640, -190, 420),
                 Spot("hose", 30, -110, 620, 600, Pic(Hose, 30, -110, 640), Fireman(30, Pose.Hug, 1.9f, -430), Pic(Hose, 10, -190, 400)),
-                Other("tomato", "🍅", 700, -220, 360)), "The elephant's little brother."),
-            new QuestionPage("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, Mood.Night, 1.5f,
+                Other("watering can", "watering-can", 700, -220, 360)), "The elephant's little brother."),
+            new QuestionPage("Which one is an emergency?", "emergency", View(Place.Street, Mood.Night, 1.5f,
                 Spot("finger", -640, -130, 380, 560, finger),
                 Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760),
                     Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f), Jet(640, 0, 260, 270).Comes(.8f))), "Then you must phone at once.").Or("🎂"))
@@ -196,7 +196,7 @@ public sealed partial class C11_L23 : Lesson
         [
             found ? Firs(-60, 500) : Fire(-60, 440), found ? Pic("🌧️", -60, 330, 620) : null, Fireman(found ? 380 : -700, found ? Pose.Laugh : Pose.Stand, found ? 1 : 1.1f),
         ]),
-        new("Happy birthday, Mouse! Now find [put out].", "put out", "match, wildlife", "Put out the candles! But not like that, Elephant.", new(Place.Kitchen, Mood.Evening), found =>
+        new("The candles are burning! What must Mouse do? Find [put out].", "put out", "match, wildlife", "Put out the candles! But not like that, Elephant.", new(Place.Kitchen, Mood.Evening), found =>
         [
             Fireman(-500, found ? Pose.Water : Pose.Stand, 1.45f), Pic("🎂", 130, -150, 520), Friend("mouse", 470, found ? Pose.Head : Pose.Clap, .8f),
             found ? Jet(-330, 150, 130, 40) : Pic(Firelight, 130, 60, 700), found ? Pic("💦", 160, 120, 330) : null,
@@ -207,7 +207,7 @@ public sealed partial class C11_L23 : Lesson
             found ? Stroke("M -1100 300 C -700 60 -500 420 -300 240 S 100 60 200 250 S 500 380 1100 200", 64, "#F0525C", "#C22F3C") : Pic(Hose, 60, -120, 560),
             found ? Friend("mouse", 120, Pose.Run, 1.1f, -190).Walks(300, .2f) : null,
         ]),
-        new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. Sorry, Mouse!", new(Place.LivingRoom, Mood.Night), found =>
+        new("It's small, but it can start a big fire. Find [match].", "match", "wildlife, put out", "A wet match doesn't burn. Sorry, Mouse!", new(Place.LivingRoom, Mood.Night), found =>
         [
             found ? AsOne(Pic("smoke", 220, 180, 420), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)),
             Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
@@ -373,10 +373,10 @@ public sealed partial class C11_L23 : Lesson
                 Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away.").Or("autumn tree", "🍊"),
             new QuestionPage("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, Mood.Night, 1.4f,
                 AtAFire("drink", -690, Pose.Drink, "🧃"), AtAFire("eat", -230, Pose.Eat, "marshmallow"), AtAFire("put out", 230, Pose.Hold, "🪣", Pic("💦", 330, -110, 150)), AtAFire("sleep", 690, Pose.SitOnTheGround, "pillow")).Stays(), "Pfff! All dark.")
-                .Then(View(Place.CampSite, Mood.Night, 1.4f, Friend("bear", -230, Pose.Cheer, 1.3f, -400), BurntOut(260), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 30, 480).Comes(.6f))),
+                .Then(View(Place.CampSite, Mood.Night, 1.4f, Friend("bear", -230, Pose.Cheer, 1.3f, -400), BurntOut(260), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 30, 480).Comes(.6f)).Bare(Furnishing.Fire)),
             new QuestionPage("A blue light and a loud siren! What is it?", "emergency", View(Place.Street, Mood.Evening, 1.3f,
                 Other("taxi", "🚕", -760, -200, 420),
-                Spot("emergency", 0, -190, 460, 420, AsOne(Pic("🚒", 0, -190, 460), Oval(-118, 0, 130, 120, "#8FD0FF88"), Oval(-118, -4, 54, 60, "#4FB4FF", "#1E6FE0")), Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚌"),
+                Spot("emergency", 0, -190, 460, 420, Pic("🚒", 0, -190, 460), Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚌"),
             new QuestionPage("Firefighters roll it up after work.", "hose", View(Place.Street, Mood.Night, 1.6f,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
@@ -483,9 +483,9 @@ public sealed partial class C11_L23 : Lesson
     // Wherever there is a fire, the elephant is there as well.
     public Node V9()
     {
-        Node trees = Fire(190, 420), shy = AsOne(Friend("🦌", -430, Pose.Stand, 1.3f, -390), Pic("scenery/bush", -230, -240, 720), Pic("🪲", 260, -290, 220)), lit = Pic(Match, -160, -20, 700).Floating(),
-            camp = AsOne(Friend("bear", -480, Pose.Hold, 1.25f, -400, "🪣"), Campfire(60, -150, 560)), two = AsOne(Friend("👨🏻‍🚒", -560, Pose.Hold, 1.1f, -400, Hose), Fireman(0, Pose.Stand, 1.35f, -400)),
-            hose = Pic(Hose, -160, -130, 640), dry = Friend("fox", -440, Pose.Hold, 1.35f, -400, "🪣");
+        Node trees = Fire(190, 420), shy = AsOne(Friend("🦌", -430, Pose.Stand, 1.3f, -390), Pic("scenery/bush", -230, -240, 720), Pic("🪲", 260, -290, 220)), strict = Friend("dad", -160, Pose.Refuse, 1.35f, -400),
+            camp = AsOne(Friend("bear", -480, Pose.Hold, 1.25f, -400, "🪣"), Campfire(60, -150, 560)), two = AsOne(Friend("👨🏻‍🚒", -560, Pose.Stand, 1.1f, -400), Fireman(0, Pose.Stand, 1.35f, -400)),
+            slow = Friend("bear", -160, Pose.Hold, 1.25f, -400, "🪣"), dry = Friend("fox", -440, Pose.Hold, 1.35f, -400, "🪣");
         var quiz = AskOnPages(Place.Hills, "fox",
             ToRead("emergency", ["match", "emergency", "hose", "wildlife"], "If you see a fire, call for help! What do you say first?", null,
                 View(Place.Forest, Mood.Night, 1.4f, trees, Friend("pip", -640, Pose.Phone, 1.25f, -400)),
@@ -494,8 +494,8 @@ public sealed partial class C11_L23 : Lesson
                 View(Place.Park, Mood.Evening, 1.4f, shy),
                 new Instead { of = shy }, Oval(-200, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -640, Pose.Hold, 1.2f, -400, "🥕"), Friend("fox", -230, Pose.Eat, 1.15f, -400, "🍎"), Fireman(170, Pose.Sit, 1.1f, -400)),
             ToRead("match", ["hose", "wildlife", "match", "emergency"], "It has a dark head and a thin body. Don't play with it!", null,
-                View(Place.LivingRoom, Mood.Evening, 1.5f, lit),
-                new Instead { of = lit }, Fireman(-440, Pose.Water, 1.35f, -400), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Comes(.3f)),
+                View(Place.LivingRoom, Mood.Evening, 1.5f, strict),
+                new Instead { of = strict }, Fireman(-440, Pose.Water, 1.35f, -400), Pic(Match, 160, 0, 520), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Comes(.3f)),
             ToRead("put out", ["hose", "put out", "emergency", "match"], "Never leave a campfire! What must you do before you go?", null,
                 View(Place.CampSite, Mood.Evening, 1.3f, camp),
                 new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), BurntOut(60), Pic("smoke", 60, 60, 520), Pic("💦", -130, 190, 300).Leaves(1)),
@@ -507,12 +507,11 @@ public sealed partial class C11_L23 : Lesson
                 Fire(160, 420), Pic("🌧️", 160, 330, 480).Comes(.8f)),
             ToRead("match", ["match", "hose", "wildlife", "forest fire"], "It sleeps in a small box with forty brothers.", null,
                 View(Place.Kitchen, Mood.Night, 1.7f, TableEdge(),
-                    AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })),
                     Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
-                Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Comes(.3f)),
+                Friend("mouse", -160, Pose.Mouth, 1, -40).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Comes(.3f)),
             ToRead("hose", ["wildlife", "emergency", "hose", "match"], "Water runs through it, faster than through a river.", null,
-                View(Place.River, Mood.Day, 1.4f, hose),
-                new Instead { of = hose }, Friend("👨🏻‍🚒", -600, Pose.Hold, 1.1f, -400, Hose), Jet(-480, -60, 60, 130), Friend("bear", 150, Pose.Laugh, 1.25f, -400)),
+                View(Place.River, Mood.Day, 1.4f, slow),
+                new Instead { of = slow }, Friend("👨🏻‍🚒", -600, Pose.Hold, 1.1f, -400, Hose), Jet(-480, -60, 60, 130), Friend("bear", 150, Pose.Laugh, 1.25f, -400)),
             ToRead("wildlife", ["match", "put out", "wildlife", "forest fire"], "Who came back when the trees were green again?", null,
                 View(Place.Forest, Mood.Day, 1.5f, Firs(-200, 480)),
                 Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),

@@ -55,7 +55,7 @@ public sealed partial class C3_L06
                 Spot("banana", 260, -230, 380, 300, Pic("🍌", 260, -230, 260), Friend(TheMonkey, 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
                 Spot("trunk", -200, -110, 380, 300, Pic("elephant sprays", -200, -40, 520)), Other("mud", PictureOf("mud"), 700, -290, 420),
             ]),
-            ("It's Elephant's long, long nose.", "trunk", new(Place.Castle, Mood.Night), [],
+            ("It's a long, long nose!", "trunk", new(Place.Castle, Mood.Night), [],
             [
                 Spot("trunk", 425, 56, 190, 280, Friend("🐘", 300, Pose.Laugh, 1.4f, -400),
                     Friend("🐘", 300, Pose.Laugh, 1.9f, -400), Pic("🎶", 640, 380, 200).Comes(.2f), Pic("🎶", 760, 180, 260).Comes(.5f), Pic("⭐", -160, 330, 190).Comes(.7f)),

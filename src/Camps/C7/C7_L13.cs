@@ -246,8 +246,8 @@ public sealed partial class C7_L13 : Lesson
             Pic(FreshAir, -250, 90, 860),
             Friend("mei", 430, Pose.Cheer, 1.3f),
             AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 180 - i * 60, -280, 190).Moves(-330 + i * 130, -90 + i * 130, .2f + i * .2f, 1.2f).Turns(330 + i * 30, .2f + i * .2f, 1.2f)))),
-            "Fresh air for the room, and three birds!", Page(Place.Bedroom,
-                Friend("mei", -430, Pose.Head, 1.25f).FacingRight().Feels(Feeling.Surprised), AsOne(new[] { (60f, 30f), (400, 130), (700, -60) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .75f, at.Item2).Floating().Bobs(0, 60, .2f + i * .2f))))));
+            "Fresh air for the room, and three birds!", Page(new Backdrop(Place.Bedroom) { Without = Furnishing.Window },
+                Pic(FreshAir, 330, 80, 860), Friend("mei", -430, Pose.Head, 1.25f).FacingRight().Feels(Feeling.Surprised), AsOne(new[] { (60f, 30f), (400, 130), (700, -60) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .75f, at.Item2).Floating().Bobs(0, 60, .2f + i * .2f))))));
 
     static Node Foam(float y) => AsOne(SideBySide(12, 180).Select((x, i) => Oval(x, y - 90 - i % 3 * 14, 270, 130 + i % 2 * 40, "#FFFFFF", "#D6ECFA")));
 
