@@ -12,6 +12,9 @@ public class C3_L06_V3 : CardQuizPart
     /// <summary>Goes with the finger, and rubs while something is being washed.</summary>
     public Node? scratch;
 
+    // Where the finger was when the question came.
+    Vector2 rested;
+
     protected override void OnFrame()
     {
         // What is being washed comes nearer, and the sponge with it.
@@ -21,7 +24,7 @@ public class C3_L06_V3 : CardQuizPart
     void FollowTheFinger()
     {
         // Until something is touched, or the mouse moves, there is nothing to follow.
-        if (scratch is null || World.Pointer.Position == Vector2.Zero) return;
+        if (scratch is null || World.Pointer.Position == rested) return;
         scratch.Show();
         scratch.WorldPosition = World.Pointer.Position;
     }
@@ -37,13 +40,22 @@ public class C3_L06_V3 : CardQuizPart
     {
         // Who is cross already doesn't become crosser.
         if (wrong is { Active: true } && card._identifier != Current?._answer) return;
-        if (canClick) Look(normal);
+        if (canClick)
+        {
+            Look(normal);
+            // A finger that hasn't moved washes, too.
+            rested = Vector2.Zero;
+            FollowTheFinger();
+        }
         base.OnCardClick(card);
     }
 
     public override void NextQuestion()
     {
         base.NextQuestion();
+        // It covers nothing that may be asked for now.
+        rested = World.Pointer.Position;
+        scratch?.Hide();
         if (questionNum != problems.Length - 2) return;
         foreach (var place in Again)
         {
