@@ -57,30 +57,6 @@ public class C4_L19_V4 : IntroPart
 
 public class C4_L19_V5 : C4_L18_V5;
 
-/// <summary>Whoever has been found waits again soon after the next question, so that nobody knows the last one by what the others do.</summary>
-public sealed class WaitsItsTurn : Component
-{
-    const double Plays = 2.5;
-
-    int asked;
-    double since;
-
-    protected override void OnFrame()
-    {
-        var quiz = Node.Above<CardQuizPart>()!;
-        if (quiz.questionNum < 0 || quiz.questionNum >= quiz.problems.Length) return;
-        if (quiz.questionNum != asked) (asked, since) = (quiz.questionNum, 0);
-        var before = since;
-        since += World.Tick;
-        if (before >= Plays || since < Plays) return;
-        foreach (var answer in quiz.cardTransList.Where(answer => answer.Name != quiz.problems[asked]._answer))
-        {
-            answer["found"].Hide();
-            answer["waits"].Show();
-        }
-    }
-}
-
 /// <summary>The reply belongs to the thing.</summary>
 public class C4_L19_V6 : RepliedDrag
 {

@@ -117,7 +117,7 @@ public sealed partial class C4_L19
         }
         return new C4_L19_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Zoo,
             [
-                AsOne(new WaitsItsTurn()),
+                AsOne(new LiesThereAgain()),
                 Pic("scenery/palm", -830, 120, 820),
             ],
             [

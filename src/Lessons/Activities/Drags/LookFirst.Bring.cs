@@ -75,12 +75,6 @@ public static partial class LookFirst
             string[] names = [.. picture.Answers.Select(a => a.Card), .. picture.Others];
             // The right card lies elsewhere each time.
             names = picture.Answers.Count == 1 ? [.. Among(names[0], number, Mixed(picture.Others))] : Mixed(names);
-            if (picture.Answers is [var only])
-            {
-                var place = FewAtOnce.PlaceFor(number, names.Length);
-                string[] others = [.. names.Where(n => n != only.Card)];
-                names = [.. others[..place], only.Card, .. others[place..]];
-            }
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
             // Whole sentences need two lines.
             var (width, height) = (Math.Min(written ? 400 : Thing, 1300f / names.Length - 24), !written ? Thing : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);

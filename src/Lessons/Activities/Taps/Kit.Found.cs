@@ -221,11 +221,6 @@ public static partial class Kit
         ]));
 
         // The right word stands in another place each time, and nobody finds it by going round.
-        List<string> Offered(int i)
-        {
-            List<string> offered = [words[(i + 1) % words.Count].Text, words[(i + 2) % words.Count].Text];
-            offered.Insert(FewAtOnce.PlaceFor(i, 3), words[i].Text);
-            return offered;
-        }
+        IReadOnlyList<string> Offered(int i) => Among(words[i].Text, i, words[(i + 1) % words.Count].Text, words[(i + 2) % words.Count].Text);
     }
 }
