@@ -56,6 +56,7 @@ public sealed partial class C1_L12
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[8], part.slotsList[2]);
         Node[] homes = [.. part.itemsList.Select((item, i) => Group($"home of item {i}", 0, 0, 210, 200, item))];
         Vector2[] dirty = [new(-805, -130), new(-715, -200), new(-770, 140), new(-830, -210), new(-700, -110), new(-765, -250), new(-680, -10), new(-855, -10), new(-760, -170), new(-790, -345)];
+        int[] order = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6];
         return On(Place.Farm, WithCounter(Scene(part,
         [
             new FewDrops
@@ -63,8 +64,8 @@ public sealed partial class C1_L12
                 // By the places where they belong: whoever stands there has a bucket, and one is left over.
                 Homes = [.. colours.Select((_, i) => homes[Array.IndexOf(colourOf, i)])],
                 Places = part.slotsList,
-                Things = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
-                Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
+                Things = order,
+                Goals = order,
                 ThingsAt = [new(-430, 265), new(-110, 255), new(210, 255), new(530, 265)],
                 PlacesAt = [new(-290, -85), new(205, -85), new(700, -85)],
             },

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // A day at the zoo, from the first sun to the last yawn. Whoever is found has the next page to itself.
 public sealed partial class C2_L07
 {
-    static Node Gate(float x = 60, float size = 480, string says = "ZOO") => Sign(says, x, NearFeet, "#2F7D5C", size);
+    static Node Gate(float x, string says = "ZOO") => Sign(says, x, NearFeet, "#2F7D5C", 440);
 
     public Node V8()
     {
@@ -21,7 +21,7 @@ public sealed partial class C2_L07
                 Spot("owl", -620, Friend("owl", -620, Pose.Dance, 1.2f, NearFeet).Feels(Feeling.Laughs)), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Spot("fox", 700, Friend("fox", 700, Pose.Stand, 1.2f, NearFeet).Feels(Feeling.Angry))).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(Place.Meadow, 1.2f, -100, 60,
-                Spot("park", -640, Gate(-640, 440, "PARK")), Spot("zoo", 20, Gate(20, 440)), Spot("farm", 680, Gate(680, 440, "FARM"))))
+                Spot("park", -640, Gate(-640, "PARK")), Spot("zoo", 20, Gate(20)), Spot("farm", 680, Gate(680, "FARM"))))
                 .Then(AllOnOnePhoto()),
             new QuestionPage("w, w … It lives in an apple!", "worm", View(Place.Garden, Mood.Rain, 1.6f, 0, 60,
                 Stands("caterpillar", "🐛", -620), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.3f, NearFeet)), Stands("duck", "🦆", 700)))
@@ -38,7 +38,7 @@ public sealed partial class C2_L07
                 Thing("camera", "📷", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("book", "📗", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(Place.Meadow, Mood.Night, 1.4f, 200, 60,
-                Spot("school", -640, Gate(-640, 440, "SCHOOL")), Spot("zoo", 20, Gate(20, 440)), Spot("shop", 680, Gate(680, 440, "SHOP"))))
+                Spot("school", -640, Gate(-640, "SCHOOL")), Spot("zoo", 20, Gate(20)), Spot("shop", 680, Gate(680, "SHOP"))))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(Place.Zoo, Mood.Night, 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560),

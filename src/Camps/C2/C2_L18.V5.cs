@@ -11,17 +11,17 @@ public sealed partial class C2_L18
             Pic(Swims, x, y, size).Bobs(0, -60, .1f).Wobbles(8, .8f),
             Pic("💦", x - 110, y + 130, 200).Comes(.3f).Leaves(1.2f),
             Pic("🐟", x - size * .5f, y + size * .16f, 130).Comes(1.2f));
-        static Node Bird(float x, float y, float size = .85f) => Spot("bird", x, y + 150, 330, 360,
-            Friend("🐦", x, Pose.Stand, size, y).Floating(),
-            Friend("🐦", x, Pose.Cheer, size, y).Floating().Loops(70),
-            Pic("🎵", x + 130, y + 330, 130).Comes(1.1f));
+        static Node Bird(float x) => Spot("bird", x, -40, 330, 360,
+            Friend("🐦", x, Pose.Stand, 1, -190).Floating(),
+            Friend("🐦", x, Pose.Cheer, 1, -190).Floating().Loops(70),
+            Pic("🎵", x + 130, 140, 130).Comes(1.1f));
         static Node Fan(string who, float x, float size = 1.05f) => Spot("fan", x, -170, 430, 480,
             AsOne(Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Tired), Pic(TheFan, x + 190, -330, 260)),
             Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Content),
             Pic(TheFan, x + 170, -130, 330).Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
-        static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
-            AsOne(Friend(who, x, Pose.Beg, size, NearFeet).Feels(Feeling.Tired), Pic(Tea, x + 130, -350, 210)),
-            Friend(who, x, Pose.Drink, size, NearFeet, Tea).Feels(Feeling.Yummy));
+        static Node Cup(string who, float x) => Spot("cup", x, -130, 400, 560,
+            AsOne(Friend(who, x, Pose.Beg, 1, NearFeet).Feels(Feeling.Tired), Pic(Tea, x + 130, -350, 210)),
+            Friend(who, x, Pose.Drink, 1, NearFeet, Tea).Feels(Feeling.Yummy));
 
         // It isn't one of those asked for later.
         static Node Other(Node thing)
@@ -42,7 +42,7 @@ public sealed partial class C2_L18
                 [Fan("grandma", -720), Other(Cup("panda", -240)), Other(Cup("mei", 230)), Fan("bear", 680, 1)]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -20, -200, 2300)),
-                [Small("🐿️", -560), Bird(-200, -190, 1), Bird(160, -190, 1), Small("🐇", 520)]),
+                [Small("🐿️", -560), Bird(-200), Bird(160), Small("🐇", 520)]),
             ("Who has tea? Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
                 [Other(Fan("grandpa", -720, .95f)), Cup("jun", -240), Other(Fan("grandma", 200, .95f)), Cup("panda", 700)]),
         ];
