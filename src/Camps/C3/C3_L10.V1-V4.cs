@@ -7,13 +7,17 @@ public sealed partial class C3_L10
     /// <summary>Upside down, so that everything falls out of it.</summary>
     static Node EmptiedShoe(float x, float y, float size) => Group("emptied shoe", x, y, 0, 0, Shoe(0, 0, size).Turned(-160)).Trembles(.3f).Trembles(1.3f);
 
+    /// <summary>The sand that falls out of it, a little at a time.</summary>
+    static Node Trickles(int times, Vector2 from, Vector2 to) =>
+        AsOne(Enumerable.Range(0, times).Select(i => Pic(TheSand, from.X + i * 37 % 90, from.Y, 70).Moves(to.X + i * 37 % 90, to.Y, i * .25f, .5f).Leaves(i * .25f + .5f)));
+
     public Node V1() => PictureForEachLine.Story(
         [
             ("fox", "Ouch! I have sand in my shoes!", View(Place.Park, 1.5f, 200,
                 Sand(200, -400, 1500, 260),
                 EmptiedShoe(190, -140, 440),
                 Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -200, 70).Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                Trickles(9, new(260, -200), new(330, -300)),
                 Pic(TheSand, 500, -300, 500).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
             ("pip", "Take them off, Fox! Let's build a castle!", View(Place.Park, 1.25f, -160, 60,
                 Sand(100, -360, 1700, 260),

@@ -45,7 +45,7 @@ public sealed partial class C3_L10
             ("fox worried", "But there is sand in it!", View(Place.Park, Mood.Evening, 1.5f, 200,
                 InSocks(Friend("fox", -340, Pose.PointUp, 1.5f, -560)).FacingRight().Feels(Feeling.Surprised),
                 EmptiedShoe(120, 290, 500),
-                AsOne(Enumerable.Range(0, 12).Select(i => Pic(TheSand, 230 + i * 37 % 90, 150, 70).Moves(290 + i * 37 % 90, -130, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                Trickles(12, new(230, 150), new(290, -130)),
                 Pic(TheSand, 360, -260, 620).Grows(.4f, 0, .01f).Grows(1, .2f, 1.2f),
                 Friend("snail", 360, Pose.Cheer, .7f, 60).Floating().Moves(360, -170, .3f, .5f).Feels(Feeling.Surprised))),
             ("snail tired", "I know. It's my bed!", View(Place.Park, Mood.Night, 2, 100, 300,

@@ -128,7 +128,7 @@ public sealed partial class C3_L14
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
-        part.foundClips = 
+        part.foundClips =
         [
             Spoken("Here I am! And here is my bed!", "panda"), Spoken("Here I am! You are good at this!", "rabbit"), Spoken("Here I am! It's warm in here.", "mouse"),
             Spoken("Here I am! Do you like my hat?", "zarir"), Spoken("Here I am! My tree is too small.", "bear"), Spoken("Here I am! Good night!", "pip"),

@@ -63,7 +63,7 @@ public sealed partial class C3_L15
                     With =
                     {
                         new PagesOfLines(),
-                        Enumerable.Range(0, street.Length).Select(_ => AsOne()),
+                        street.Select(_ => AsOne()),
                         // It lies on the other side of the road.
                         View(Place.Park, Mood.Evening, 1.3f, 0, 214, Crossing(60, Mood.Evening), Light("green", -460, 760, Kerb), Friend("pip", -60, Pose.Walk, 1, Kerb + 20).FacingRight(), Friend("mouse", 210, Pose.Walk, .95f, Kerb + 90).FacingRight(), Jumps(480, Kerb, 700, -170)),
                         park.Select(_ => AsOne()),

@@ -28,12 +28,12 @@ public sealed partial class C4_L02
         // Who has fewer is smaller.
         static Node Tree(int count, params IEnumerable<Node> all) => Group("tree", 0, 0, 0, 0, all).Sized(count < 10 ? .7f : 1);
         // Ten eggs in a box, in two rows.
-        static Node EggBox(float x, float y, string has = "🥚") => AsOne(
-            Box(x, y + 90, 440, 180, 26, "#8FA9CC", "#6C88B0"),
-            AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, x + (i % 5 - 2) * 84, y + (i < 5 ? 152 : 84), 104))),
-            Box(x, y + 24, 460, 62, 22, "#B9CDE8", "#86A2C9"));
+        static Node EggBox(string has) => AsOne(
+            Box(0, 90, 440, 180, 26, "#8FA9CC", "#6C88B0"),
+            AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, (i % 5 - 2) * 84, i < 5 ? 152 : 84, 104))),
+            Box(0, 24, 460, 62, 22, "#B9CDE8", "#86A2C9"));
         // Three eggs more lie in a nest.
-        static Node Eggs(int count, string has = "🥚") => count == 10 ? EggBox(0, 0, has)
+        static Node Eggs(int count, string has = "🥚") => count == 10 ? EggBox(has)
             : AsOne(Pic("🪹", 0, 110, 440).Floating(), AsOne(Enumerable.Range(0, count).Select(i => Pic(has, (i - 1) * 96, 180, 130))));
         static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512);
         static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180));

@@ -81,7 +81,8 @@ public sealed partial class C4_L12
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, NearFeet).AtIt()),
             ToRead("Dinner is over. Who wants to wash the [dishes]?", "plant, broom", "Careful! The pile of dishes is as tall as Mum.",
-                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, // Suddenly everybody is asleep.
+                new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f,
+                // Suddenly everybody is asleep.
                 AsOne(Friend("mum", -660, Pose.Ask, 1.25f, NearFeet), Friend("fox", -170, Pose.SitOnTheGround, 1.2f, NearFeet).Round(.8f).Feels(Feeling.Asleep), Friend("bear", 290, Pose.SitOnTheGround, 1.2f, NearFeet).Round(1).Feels(Feeling.Asleep), Pic("💤", 80, 230, 210)),
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",

@@ -22,15 +22,6 @@ public sealed partial class C4_L23
 
     static Node Sick(string what, string who, float x, float size) => what switch { "headache" => Headache(who, x, size), "cough" => Cough(who, x, size), "cold" => Cold(who, x, size), _ => Fever(who, x, size) };
 
-    // A cough goes where its breath is, and is as large.
-    static Node Suffering(string what, Node who, float size, Vector3 breath) => what switch
-    {
-        "headache" => Aching(who.Feels(Feeling.Worried), size),
-        "cough" => AsOne(who.Feels(Feeling.Sneezes), Pic("💨", breath.X, breath.Y, breath.Z).Mirrored()),
-        "cold" => RedNosed(who.Feels(Feeling.Sad)),
-        _ => Fevered(who.Feels(Feeling.Tired)),
-    };
-
     [ModuleInitializer]
     internal static void PaintFaces()
     {
@@ -42,7 +33,7 @@ public sealed partial class C4_L23
     public Node V7()
     {
         const string line = "So many animals are ill today. Come with me!";
-        const float at = -600, mouth = .5f;
+        const float at = -600;
         // Each of the three has something else.
         static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, (string Name, string Has, string Animal)[] others, params IEnumerable<IPiece?> helped) =>
             new(asked, who, View(place, hour, zoom, x, 40, [.. others.Select((other, i) => Spot(other.Name, -20 + i * 570, -130, 560, 640, Ill(other.Has, other.Animal, -20 + i * 570))), Spot(who, at, -130, 560, 640, waits, helped)]));
@@ -54,8 +45,8 @@ public sealed partial class C4_L23
             {
                 "cough" => AsOne(animal.Feels(Feeling.Worried), Pic("💨", x + tall * .42f, NearFeet + tall * .5f, tall * .45f).Mirrored()),
                 "cold" => AsOne(animal.Feels(Feeling.Sad), Pic("tissue", x + tall * .3f, NearFeet + tall * .36f, 230)),
-                "fever" => AsOne(animal.Feels(Feeling.Sick), Pic("🌡️", x + tall * .12f, NearFeet + tall * mouth, 170).Trembles(.4f).Trembles(1.8f)),
-                _ => Suffering(what, animal, tall / 600, default),
+                "fever" => AsOne(animal.Feels(Feeling.Sick), Pic("🌡️", x + tall * .12f, NearFeet + tall * .5f, 170).Trembles(.4f).Trembles(1.8f)),
+                _ => Aching(animal.Feels(Feeling.Worried), tall / 600),
             };
         }
         static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);

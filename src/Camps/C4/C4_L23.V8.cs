@@ -23,8 +23,17 @@ public sealed partial class C4_L23
         static Node Night(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, [Pic("soft light", 0, 100, 1900), .. there]);
 
         // On a sofa, or behind a table.
-        static Node Sitting(string what, string who, float x, float size, float y, Pose pose = Pose.Sit) =>
-            Suffering(what, Friend(who, x, pose, size, y), size, new(x + 210 * size, y + 330 * size, 260 * size));
+        static Node Sitting(string what, string who, float x, float size, float y, Pose pose = Pose.Sit)
+        {
+            var friend = Friend(who, x, pose, size, y);
+            return what switch
+            {
+                "headache" => Aching(friend.Feels(Feeling.Worried), size),
+                "cold" => RedNosed(friend.Feels(Feeling.Sad)),
+                "cough" => AsOne(friend.Feels(Feeling.Sneezes), Pic("💨", x + 210 * size, y + 330 * size, 260 * size).Mirrored()),
+                _ => Fevered(friend.Feels(Feeling.Tired)),
+            };
+        }
         static Node OnSofa(string what, string who, float x) => Sitting(what, who, x, 1.3f, -330);
         static Node AtTable(string what, string who, float x) => Sitting(what, who, x, 1.5f, -620, Pose.Stand);
 
