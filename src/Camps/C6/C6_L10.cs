@@ -117,7 +117,7 @@ public sealed partial class C6_L10 : Lesson
                     [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430, "🪙"),
                         .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
-                View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), 
+                View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280),
                     // Seven in each heap.
                     .. Enumerable.Range(0, 42).Select(i => Oval(-800 + i % 6 * 180 + i / 6 * 7 % 3 * 5, -225 + i / 6 * 44, 164, 74, "#FFE07A", "#E59A2A"))])),
             Unit([(Waiter, "Would you like some dessert? It's free!")],

@@ -96,11 +96,10 @@ public sealed class ThreeAtATime : Component
     {
         if (Node.Above<PictureQuestions>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
         Rooms?.Children.ShowOnly(part.sectionNo);
-        List<string> now = [.. Beside[part.sectionNo].Split(", ")];
-        now.Insert(FewAtOnce.PlaceFor(part.sectionNo, 3), right);
+        string[] now = [.. Among(right, part.sectionNo, Beside[part.sectionNo].Split(", "))];
         foreach (var answer in Node.Children)
         {
-            var place = now.IndexOf(answer.Name);
+            var place = Array.IndexOf(now, answer.Name);
             (answer.Opacity, answer.Touchable) = (place < 0 ? 0 : 1, place >= 0);
             if (place >= 0) answer.Position = Feet.ElementAtOrDefault(part.sectionNo) is { } feet ? feet[place] + new Vector2(0, answer.Height * .46f) : new(First + Step * place, Up);
         }

@@ -194,16 +194,15 @@ public sealed class ThreeCells : Component
     {
         if (Node.Above<PicturesThenWords>() is not { quizNum: >= 0 } part || shown == (part.quizpart, part.quizNum)) return;
         var cells = Node.Children;
-        if (part.problems.ElementAtOrDefault(part.quizNum + part.quizpart * cells.Count) is not { } asked) return;
+        var question = part.quizNum + part.quizpart * cells.Count;
+        if (part.problems.ElementAtOrDefault(question) is not { } asked) return;
         shown = (part.quizpart, part.quizNum);
         part.LookAlike();
         var right = cells.First(cell => cell.Name == asked._answer);
-        var question = part.quizNum + part.quizpart * cells.Count;
-        List<Node> now = [.. new[] { 3, 5 }.Select(after => cells[(right.Index + after) % cells.Count])];
-        now.Insert(FewAtOnce.PlaceFor(question, 3), right);
+        Node[] now = [.. Among(right, question, cells[(right.Index + 3) % cells.Count], cells[(right.Index + 5) % cells.Count])];
         foreach (var cell in cells)
         {
-            var place = now.IndexOf(cell);
+            var place = Array.IndexOf(now, cell);
             cell.Active = place >= 0;
             cell.Position = Below ? new(X, 262 - place * 288) : new(place * 490 - 290, 70);
             cell.Zoom = Below ? .87f : 1.42f;
