@@ -21,6 +21,14 @@ static class AskedCards
     public static QuestionPage Reads(string line, string answer, IReadOnlyList<string> words, Node page, params IReadOnlyList<IPiece?> happens) =>
         ToRead(answer, words, line, null, page, happens);
 
+    /// <summary>For each word the numbers of the photos that lie beside its own. Where none are named, there are others each time.</summary>
+    public static Node PhotosBeside(this Node scene, params (string Word, string Photos)[] beside)
+    {
+        var part = scene.Get<PhotosPart>()!;
+        part.few!.beside = [.. part.answerList.Select(word => beside.FirstOrDefault(b => b.Word == word).Photos ?? "")];
+        return scene;
+    }
+
     /// <summary>A page whose figures leave room for the words on the other side.</summary>
     public static Node Beside(this Node page, float side = -1, float up = -37)
     {

@@ -249,93 +249,77 @@ public sealed partial class C10_L07 : Lesson
         .. new[] { -770f, 770 }.Select(x => Robot(x, Pose.SitOnTheGround, 1.2f, y: -400).Feels(Feeling.Happy)),
     ];
 
-    public Node V2()
-    {
-        var scene = TellAndAsk(Words,
-        [
-            // A page for each day leads to the city.
-            Told(City(),
-                Signpost(330, 230, 400, -130),
-                AsOne(new (Sprite What, float X, float Foot, float Size)[] { ("calendar January 1", -310, -420, 330), ("calendar January 2", -40, -340, 230), ("calendar January 3", 150, -280, 170), ("🎁", 305, -240, 150), ("🎁", 430, -200, 110) }
-                    .Select((day, i) => Pic(day.What, day.X, day.Foot + day.Size / 2, day.Size).Comes(.1f + i * .2f))),
-                Friend("pip", -680, Pose.Cheer, 1.2f, -420)),
-            Told(Place.Street,
-                TrafficLight("red", -760, -400, 620),
-                AtTheLight("bear", -390),
-                AtTheLight("panda", 170),
-                FlyingCar(1300, 330, 640).Moves(-100, 350, .1f, 1.5f)),
-            Told(Place.UnderSea,
-                ShellHouse(-590, -60, 780),
-                Goggled(Friend("grandpa", -170, Pose.Wave, 1, -410)),
-                ShellHouse(280, -240, 370),
-                Friend("🐠", 290, Pose.Wave, .85f, -10).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f)),
-            Told(Place.Garden,
-                Friend("mei", 220, Pose.Cheer, 1.1f, -410),
-                Postman(-1100, Pose.Fly, 1, Dyed("✉️", "#E5484D"), -290).Moves(-480, -290, .1f, 1.3f),
-                AsOne(new Vector2[] { new(-150, 200), new(-60, -330), new(520, -360) }.Select((at, i) => Pic(Dyed("✉️", i == 1 ? "#FFC93C" : "#E5484D"), -300, 100, 170).Turned(i * 25 - 20).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .6f)))),
-            Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Pic("⛽", -690, -210, 400), Pic("🕸️", -620, -90, 250), Friend("🐌", -690, Pose.Sleep, .42f, -25).Floating()),
-            // One tomato wants to see the street.
-            Told(City(),
-                Flat("house", -330, -130, 760, 560, "#F2B28C", 20),
-                AsOne(new[] { -310f, -130, 50 }.SelectMany(y => SideBySide(3, 230).Select(x => Flat("window", x - 330, y, 130, 120, "#BDE8FF", 16)))),
-                Deck(-330, 160, 840, 50),
-                Pic("bush", -440, 300, 330),
-                AsOne(new Vector2[] { new(-520, 290), new(-430, 370), new(-360, 270) }.Select(at => Pic("🍅", at.X, at.Y, 105))),
-                LookingTomato(-40, 260, 190),
-                Friend("bear", 250, Pose.PointUp, .6f, -410).Looks(-6, 8)),
-        ],
-        [
-            // It opens, and the first days fly out.
-            View(City(Mood.Evening), 1.3f, 0, 60,
-                Signpost(0, 330, 460, -300),
-                Pic("scenery/gate", 0, -150, 760).Leaves(1),
-                AsOne(Pic("scenery/open gate", 0, -150, 760), Cut("M -250 285 L -250 0 C -250 -345 250 -345 250 0 L 250 285 Z", 4, "#FFFBE6", "#FFD57A").At(0, -120)).Appears(1),
-                AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic($"calendar January {i + 1}", 0, -200, 230).Comes(1.1f + i * .15f).Moves(x, 130 - i % 2 * 330, 1.2f + i * .15f, .6f))),
-                Friend("pip", -640, Pose.Think, 1.1f, -420),
-                Robot(640, Pose.Shrug, 1.05f, y: -420)),
-            // Its young one sleeps beside it.
-            InTheAir(Mood.Evening,
-                Pic("🪹", -80, -290, 1100),
-                FlyingCar(-90, 60, 960).Bobs(0, 24, .2f, .9f).Bobs(0, 24, 2, .9f),
-                FlyingCar(190, -150, 400).Bobs(0, 20, 1, .8f),
-                Pic("💤", -330, 300, 200).Comes(.4f)),
-            View(Place.UnderSea, Mood.Day, 1.2f,
-                Pic("pillow", 0, 30, 820).Floating(),
-                Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
-                Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
-                Duvet(0, -370, 1060, 460, "#4F7FE0"),
-                Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
-                Pic("🐳", 1300, -40, 400).Moves(720, -40, .2f, 1.4f)),
-            // A scarf for a very long neck.
-            View(Place.Snow, Mood.Day, 1.3f,
-                Pic("scenery/shop front", -640, 40, 820),
-                Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1),
-                Scarf(450, -250).Comes(1),
-                Robot(-130, Pose.Hold, 1, "empty hands", -420),
-                AsOne([Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
-            View(Place.Street, Mood.Night, 1.3f, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
-            HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
-        ],
-        [
-            View(Place.Castle, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1200"), Pic("scenery/gate", 0, -150, 760)),
-            View(Place.Street, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1900"), Pic("scenery/gate", 0, -150, 760)),
-        ]);
-        // Each lies beside what could be meant, too.
-        var photos = scene.Get<PhotosPart>()!;
-        photos.few!.beside =
-        [
-            .. photos.answerList.Select(word => word switch
-            {
-                "flying car" => "2,4",
-                "underwater" => "0,5",
-                "deliver" => "1,4",
-                "electric" => "1,5",
-                "roof garden" => "0,1",
-                _ => "6,7",
-            }),
-        ];
-        return scene;
-    }
+    public Node V2() => TellAndAsk(Words,
+    [
+        // A page for each day leads to the city.
+        Told(City(),
+            Signpost(330, 230, 400, -130),
+            AsOne(new (Sprite What, float X, float Foot, float Size)[] { ("calendar January 1", -310, -420, 330), ("calendar January 2", -40, -340, 230), ("calendar January 3", 150, -280, 170), ("🎁", 305, -240, 150), ("🎁", 430, -200, 110) }
+                .Select((day, i) => Pic(day.What, day.X, day.Foot + day.Size / 2, day.Size).Comes(.1f + i * .2f))),
+            Friend("pip", -680, Pose.Cheer, 1.2f, -420)),
+        Told(Place.Street,
+            TrafficLight("red", -760, -400, 620),
+            AtTheLight("bear", -390),
+            AtTheLight("panda", 170),
+            FlyingCar(1300, 330, 640).Moves(-100, 350, .1f, 1.5f)),
+        Told(Place.UnderSea,
+            ShellHouse(-590, -60, 780),
+            Goggled(Friend("grandpa", -170, Pose.Wave, 1, -410)),
+            ShellHouse(280, -240, 370),
+            Friend("🐠", 290, Pose.Wave, .85f, -10).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f)),
+        Told(Place.Garden,
+            Friend("mei", 220, Pose.Cheer, 1.1f, -410),
+            Postman(-1100, Pose.Fly, 1, Dyed("✉️", "#E5484D"), -290).Moves(-480, -290, .1f, 1.3f),
+            AsOne(new Vector2[] { new(-150, 200), new(-60, -330), new(520, -360) }.Select((at, i) => Pic(Dyed("✉️", i == 1 ? "#FFC93C" : "#E5484D"), -300, 100, 170).Turned(i * 25 - 20).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .6f)))),
+        Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Pic("⛽", -690, -210, 400), Pic("🕸️", -620, -90, 250), Friend("🐌", -690, Pose.Sleep, .42f, -25).Floating()),
+        // One tomato wants to see the street.
+        Told(City(),
+            Flat("house", -330, -130, 760, 560, "#F2B28C", 20),
+            AsOne(new[] { -310f, -130, 50 }.SelectMany(y => SideBySide(3, 230).Select(x => Flat("window", x - 330, y, 130, 120, "#BDE8FF", 16)))),
+            Deck(-330, 160, 840, 50),
+            Pic("bush", -440, 300, 330),
+            AsOne(new Vector2[] { new(-520, 290), new(-430, 370), new(-360, 270) }.Select(at => Pic("🍅", at.X, at.Y, 105))),
+            LookingTomato(-40, 260, 190),
+            Friend("bear", 250, Pose.PointUp, .6f, -410).Looks(-6, 8)),
+    ],
+    [
+        // It opens, and the first days fly out.
+        View(City(Mood.Evening), 1.3f, 0, 60,
+            Signpost(0, 330, 460, -300),
+            Pic("scenery/gate", 0, -150, 760).Leaves(1),
+            AsOne(Pic("scenery/open gate", 0, -150, 760), Cut("M -250 285 L -250 0 C -250 -345 250 -345 250 0 L 250 285 Z", 4, "#FFFBE6", "#FFD57A").At(0, -120)).Appears(1),
+            AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic($"calendar January {i + 1}", 0, -200, 230).Comes(1.1f + i * .15f).Moves(x, 130 - i % 2 * 330, 1.2f + i * .15f, .6f))),
+            Friend("pip", -640, Pose.Think, 1.1f, -420),
+            Robot(640, Pose.Shrug, 1.05f, y: -420)),
+        // Its young one sleeps beside it.
+        InTheAir(Mood.Evening,
+            Pic("🪹", -80, -290, 1100),
+            FlyingCar(-90, 60, 960).Bobs(0, 24, .2f, .9f).Bobs(0, 24, 2, .9f),
+            FlyingCar(190, -150, 400).Bobs(0, 20, 1, .8f),
+            Pic("💤", -330, 300, 200).Comes(.4f)),
+        View(Place.UnderSea, Mood.Day, 1.2f,
+            Pic("pillow", 0, 30, 820).Floating(),
+            Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
+            Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
+            Duvet(0, -370, 1060, 460, "#4F7FE0"),
+            Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
+            Pic("🐳", 1300, -40, 400).Moves(720, -40, .2f, 1.4f)),
+        // A scarf for a very long neck.
+        View(Place.Snow, Mood.Day, 1.3f,
+            Pic("scenery/shop front", -640, 40, 820),
+            Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1),
+            Scarf(450, -250).Comes(1),
+            Robot(-130, Pose.Hold, 1, "empty hands", -420),
+            AsOne([Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
+        View(Place.Street, Mood.Night, 1.3f, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
+        HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
+    ],
+    [
+        View(Place.Castle, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1200"), Pic("scenery/gate", 0, -150, 760)),
+        View(Place.Street, Mood.Evening, 1.3f, 0, 60, Signpost(0, 330, 460, -300, "1900"), Pic("scenery/gate", 0, -150, 760)),
+    ])
+    // Each lies beside what could be meant, too.
+    .PhotosBeside(("flying car", "2,4"), ("underwater", "0,5"), ("deliver", "1,4"), ("electric", "1,5"), ("roof garden", "0,1"), ("future", "6,7"));
 
     /// <summary>Words are told from nearby: all that is there is as large as on other pages.</summary>
     static Node Told(Backdrop place, params IEnumerable<IPiece?> there) => Page(place, Group("there", 155, -108, 0, 0, there).Sized(.69f));

@@ -93,65 +93,49 @@ public sealed partial class C10_L09
     static Node Plan(float x, float y, float size, params IEnumerable<IPiece?> what) => Group("plan", x, y, 0, 0,
         [Pill("puff", -235, -190, 50, 42, Color.White), Pill("puff", -180, -135, 84, 66, Color.White), Pill("thought", 0, 0, 430, 350, Color.White), .. what]).Sized(size);
 
-    public Node V3()
-    {
-        var scene = TellAndAsk(Words,
-        [
-            Staged(new(Place.Meadow),
-                Friend("mei", -130, Pose.Laugh, .85f, wears: Crown),
-                // At sea he'd be right.
-                Friend("bear", 220, Pose.Carry, .8f, holds: "🛟").Feels(Feeling.Surprised).Behind(Pic("🤿", 0, 0, 0), 0, .8f)),
-            Staged(new(Place.Castle),
-                Forest(530),
-                Friend("fox", -120, Pose.Promise, .76f, -270, wears: Crown), Day("Monday", -120),
-                Friend("fox", 240, Pose.Cheer, .7f, -270).Dressed("#8A5A3C", "#6E4630").OnFace(Pic(Leaves, 0, 0, 0), 0, 1.95f), Day("Tuesday", 240)),
-            Page(Place.Street,
-                Friend("pip", -120, Pose.Point, .9f),
-                Big(Timetable, 200, -90, 420)),
-            Page(Place.Street,
-                Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
-                Pic("🎭", 270, 100, 130),
-                Stretched("scenery/door", 270, -160, 230, 370),
-                Pic("shape arrow #57C568", 40, -30, 190),
-                Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
-            Staged(new(Place.Castle, Mood.Evening),
-                Lamp(-110, -60, 420, 520),
-                Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
-            Page(Place.Theatre, Mood.Night,
-                AsOne(new[] { "rabbit", "panda", "jun" }.Zip(SideBySide(3, 255), (actor, x) => Friend(actor, x + 50, Pose.Hush, .72f))))
-        ],
-        [
-            Staged(new(Place.Meadow),
-                Friend("mei", -230, Pose.Read, 1.1f, -270, wears: HalfCrown),
-                Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
-                AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
-            View(Place.Castle, Mood.Night, 1.3f, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-            View(Place.Street, Mood.Evening, 1.3f, Front(0, 1700), Pic(Timetable, 0, -70, 620), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
-            View(Place.Street, Mood.Night, 1.15f, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
-            View(Place.Theatre, Mood.Day, 1.3f, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
-            View(Place.Library, Mood.Night, 1.3f, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
-        ],
-        [
-            // The play itself, and the moment before it.
-            Staged(new(Place.Meadow), [Friend("mei", -230, Pose.Cheer, 1.1f, -270, wears: Crown), Friend("bear", 230, Pose.Cheer, 1.05f, -270, wears: "cooks-hat"), .. FullSeats(-390, "#4B2B5D")]),
-            View(Place.Theatre, 1.2f, 0, 60, [Stretched("scenery/velvet", -250, 160, 560, 900), Stretched("scenery/velvet", 250, 160, 560, 900).Mirrored(), .. FullSeats(-390, "#4B2B5D")]),
-        ]);
-        // Each lies beside what could be meant, too.
-        var photos = scene.Get<PhotosPart>()!;
-        photos.few!.beside =
-        [
-            .. photos.answerList.Select(word => word switch
-            {
-                "actor" => "4,6",
-                "timetable" => "0,3",
-                "entrance" => "2,7",
-                "bright" => "1,5",
-                "silent" => "0,4",
-                _ => "6,7",
-            }),
-        ];
-        return scene;
-    }
+    public Node V3() => TellAndAsk(Words,
+    [
+        Staged(new(Place.Meadow),
+            Friend("mei", -130, Pose.Laugh, .85f, wears: Crown),
+            // At sea he'd be right.
+            Friend("bear", 220, Pose.Carry, .8f, holds: "🛟").Feels(Feeling.Surprised).Behind(Pic("🤿", 0, 0, 0), 0, .8f)),
+        Staged(new(Place.Castle),
+            Forest(530),
+            Friend("fox", -120, Pose.Promise, .76f, -270, wears: Crown), Day("Monday", -120),
+            Friend("fox", 240, Pose.Cheer, .7f, -270).Dressed("#8A5A3C", "#6E4630").OnFace(Pic(Leaves, 0, 0, 0), 0, 1.95f), Day("Tuesday", 240)),
+        Page(Place.Street,
+            Friend("pip", -120, Pose.Point, .9f),
+            Big(Timetable, 200, -90, 420)),
+        Page(Place.Street,
+            Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
+            Pic("🎭", 270, 100, 130),
+            Stretched("scenery/door", 270, -160, 230, 370),
+            Pic("shape arrow #57C568", 40, -30, 190),
+            Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
+        Staged(new(Place.Castle, Mood.Evening),
+            Lamp(-110, -60, 420, 520),
+            Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+        Page(Place.Theatre, Mood.Night,
+            AsOne(new[] { "rabbit", "panda", "jun" }.Zip(SideBySide(3, 255), (actor, x) => Friend(actor, x + 50, Pose.Hush, .72f))))
+    ],
+    [
+        Staged(new(Place.Meadow),
+            Friend("mei", -230, Pose.Read, 1.1f, -270, wears: HalfCrown),
+            Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
+            AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
+        View(Place.Castle, Mood.Night, 1.3f, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
+        View(Place.Street, Mood.Evening, 1.3f, Front(0, 1700), Pic(Timetable, 0, -70, 620), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, Mood.Night, 1.15f, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
+        View(Place.Theatre, Mood.Day, 1.3f, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
+        View(Place.Library, Mood.Night, 1.3f, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
+    ],
+    [
+        // The play itself, and the moment before it.
+        Staged(new(Place.Meadow), [Friend("mei", -230, Pose.Cheer, 1.1f, -270, wears: Crown), Friend("bear", 230, Pose.Cheer, 1.05f, -270, wears: "cooks-hat"), .. FullSeats(-390, "#4B2B5D")]),
+        View(Place.Theatre, 1.2f, 0, 60, [Stretched("scenery/velvet", -250, 160, 560, 900), Stretched("scenery/velvet", 250, 160, 560, 900).Mirrored(), .. FullSeats(-390, "#4B2B5D")]),
+    ])
+    // Each lies beside what could be meant, too.
+    .PhotosBeside(("actor", "4,6"), ("timetable", "0,3"), ("entrance", "2,7"), ("bright", "1,5"), ("silent", "0,4"), ("rehearsal", "6,7"));
 
     /// <summary>From behind.</summary>
     static IEnumerable<Node> FullSeats(float y, Color light) => new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) => AsOne(Pic(guest, x, y + 170, 230).Lit(light), Seat(x, y)));

@@ -165,67 +165,52 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", -400, Pose.Run).FacingRight())));
 
-    public Node V2()
-    {
-        var scene = TellAndAsk([.. Words.Where(w => w.Text is not ("board" or "exactly"))],
-        [
-            Page(Place.Shop,
-                Table(60, Ground, 820, 110),
-                Box(60, -195, 700, 80, 14, "#8ADBC0", "#5DB89D"), AsOne(Enumerable.Range(0, 6).Select(i => Text($"{i}", 56, -240 + i * 120, -195, 90, weight: 800))),
-                Pic(Lies(Nail), -60, 30, 360),
-                Friend("mouse", 270, Pose.Point, .8f, -155).Meant()),
-            Page(Place.Garden,
-                // It looks at the saw's teeth.
-                Friend("🐊", 330, Pose.Stand, .62f),
-                Big("🪵", 0, -190, 460),
-                Pic(Saw, 0, 60, 560).Moves(70, 10, .1f, .4f).Moves(-60, 0, .5f, .4f).Moves(70, -30, .9f, .4f).Moves(-30, -40, 1.3f, .4f)),
-            Page(Place.Room,
-                Screw(60, -160),
-                Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
-                Pic(Screwdriver, 60, 30, 350).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
-            Page(Place.Room, Mood.Night,
-                Pic(Saw, -60, 40, 310), Pic("🔨", 180, 60, 310), Pic(Screwdriver, 50, 80, 280),
-                Big(Toolbox, 60, -140, 500),
-                Pic("💤", 330, 190, 180).Comes(.4f)),
-            Page(Place.Garden,
-                Pic(Nail, 0, 30, 440).Turned(45).Moves(0, -30, .6f, .1f).Moves(0, -70, 1.2f, .1f),
-                Box(60, -270, 900, 90, 12, "#C98E5C", "#9A6B45"), Box(0, -182, 420, 86, 12, "#F2CF9E", "#D9A56E"),
-                Friend("mouse", 330, Pose.Ears, .62f, -195))
-        ],
-        [
-            // The tools at work on something else.
-            View(Place.Kitchen, Mood.Day, 1.3f, Table(0, -430, 1500, 150), Pic("🎂", 0, 10, 540),
-                Flat("ruler", 0, -275, 780, 110, "#8ADBC0", 14), AsOne(SideBySide(9, 84).Select((x, i) => Text($"{i}", 60, x, -275, 90, weight: 800))),
-                Friend("mouse", 560, Pose.Hold, 1.1f, -235, Saw).Meant()),
-            // There is a penguin in the ice.
-            View(Place.Snow, Mood.Day, 1.3f, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
-                Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
-                Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
-            View(Place.Room, Mood.Evening, 1.3f, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
-                Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
-            View(Place.Street, Mood.Day, 1.3f, Friend("jun", -1000, Pose.Pull, 1.4f, -430).FacingRight().Moves(-370, -430, .2f, .8f), Pic(Saw, 0, 60, 300).Turned(60), Pic("🔨", 220, 70, 300), Pic(Toolbox, 110, -180, 520)),
-            View(Place.LivingRoom, Mood.Day, 1.3f, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
-        ],
-        [
-            // What comes last: the paint and the flag.
-            View(Place.Garden, Mood.Day, 1.3f, Box(250, -130, 330, 560, 12, "#D9A56E", "#B97C48"), Box(250, 50, 330, 200, 12, "#E5484D", "#C9333B"), Friend("fox", -130, Pose.Hold, 1.05f, -400, "🖌️").FacingRight()),
-            View(Place.Farm, Mood.Day, 1.3f, Friend("bear", 0, Pose.Hold, 1.1f, -400, Flag)),
-        ]);
-        // Each lies beside other work.
-        var photos = scene.Get<PhotosPart>()!;
-        photos.few!.beside =
-        [
-            .. photos.answerList.Select(word => word switch
-            {
-                "hand saw" => "2,4",
-                "nail" => "1,2",
-                "screwdriver" => "3,4",
-                "measure" => "1,5",
-                _ => "5,6",
-            }),
-        ];
-        return scene;
-    }
+    public Node V2() => TellAndAsk([.. Words.Where(w => w.Text is not ("board" or "exactly"))],
+    [
+        Page(Place.Shop,
+            Table(60, Ground, 820, 110),
+            Box(60, -195, 700, 80, 14, "#8ADBC0", "#5DB89D"), AsOne(Enumerable.Range(0, 6).Select(i => Text($"{i}", 56, -240 + i * 120, -195, 90, weight: 800))),
+            Pic(Lies(Nail), -60, 30, 360),
+            Friend("mouse", 270, Pose.Point, .8f, -155).Meant()),
+        Page(Place.Garden,
+            // It looks at the saw's teeth.
+            Friend("🐊", 330, Pose.Stand, .62f),
+            Big("🪵", 0, -190, 460),
+            Pic(Saw, 0, 60, 560).Moves(70, 10, .1f, .4f).Moves(-60, 0, .5f, .4f).Moves(70, -30, .9f, .4f).Moves(-30, -40, 1.3f, .4f)),
+        Page(Place.Room,
+            Screw(60, -160),
+            Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
+            Pic(Screwdriver, 60, 30, 350).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
+        Page(Place.Room, Mood.Night,
+            Pic(Saw, -60, 40, 310), Pic("🔨", 180, 60, 310), Pic(Screwdriver, 50, 80, 280),
+            Big(Toolbox, 60, -140, 500),
+            Pic("💤", 330, 190, 180).Comes(.4f)),
+        Page(Place.Garden,
+            Pic(Nail, 0, 30, 440).Turned(45).Moves(0, -30, .6f, .1f).Moves(0, -70, 1.2f, .1f),
+            Box(60, -270, 900, 90, 12, "#C98E5C", "#9A6B45"), Box(0, -182, 420, 86, 12, "#F2CF9E", "#D9A56E"),
+            Friend("mouse", 330, Pose.Ears, .62f, -195))
+    ],
+    [
+        // The tools at work on something else.
+        View(Place.Kitchen, Mood.Day, 1.3f, Table(0, -430, 1500, 150), Pic("🎂", 0, 10, 540),
+            Flat("ruler", 0, -275, 780, 110, "#8ADBC0", 14), AsOne(SideBySide(9, 84).Select((x, i) => Text($"{i}", 60, x, -275, 90, weight: 800))),
+            Friend("mouse", 560, Pose.Hold, 1.1f, -235, Saw).Meant()),
+        // There is a penguin in the ice.
+        View(Place.Snow, Mood.Day, 1.3f, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
+            Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
+            Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
+        View(Place.Room, Mood.Evening, 1.3f, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
+            Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
+        View(Place.Street, Mood.Day, 1.3f, Friend("jun", -1000, Pose.Pull, 1.4f, -430).FacingRight().Moves(-370, -430, .2f, .8f), Pic(Saw, 0, 60, 300).Turned(60), Pic("🔨", 220, 70, 300), Pic(Toolbox, 110, -180, 520)),
+        View(Place.LivingRoom, Mood.Day, 1.3f, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
+    ],
+    [
+        // What comes last: the paint and the flag.
+        View(Place.Garden, Mood.Day, 1.3f, Box(250, -130, 330, 560, 12, "#D9A56E", "#B97C48"), Box(250, 50, 330, 200, 12, "#E5484D", "#C9333B"), Friend("fox", -130, Pose.Hold, 1.05f, -400, "🖌️").FacingRight()),
+        View(Place.Farm, Mood.Day, 1.3f, Friend("bear", 0, Pose.Hold, 1.1f, -400, Flag)),
+    ])
+    // Each lies beside other work.
+    .PhotosBeside(("hand saw", "2,4"), ("nail", "1,2"), ("screwdriver", "3,4"), ("measure", "1,5"), ("toolbox", "5,6"));
 
     // From its 0 on, and as far as it is needed. One thing lies above it, and one below: only what is asked for gives the right number.
     static Node Measured(float from, float y, int marks, Node above, Node below) => AsOne(

@@ -213,11 +213,10 @@ public sealed partial class C10_L11 : Lesson
             View(Place.Park, Mood.Day, 1.3f, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
             View(Place.Mountains, Mood.Day, 1.3f, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Moves(0, 390, .3f, .7f)),
             View(Place.Jungle, Mood.Day, 1.3f, InDisguise("fox", 0, Pose.Hush, 1.35f, -420), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
-        ]);
+        ])
         // Long hair lies beside long hair.
-        var photos = activity.Get<PhotosPart>()!;
-        photos.few!.beside = [.. photos.answerList.Select(hair => hair switch { "wavy" => "2,5", "straight hair" => "3,5", _ => "" })];
-        return Scene(new C10_L11_V3 { part = photos }, activity);
+        .PhotosBeside(("wavy", "2,5"), ("straight hair", "3,5"));
+        return Scene(new C10_L11_V3 { part = activity.Get<PhotosPart>()! }, activity);
     }
 
     public Node V4()

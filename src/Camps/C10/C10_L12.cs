@@ -146,73 +146,55 @@ public sealed partial class C10_L12 : Lesson
 
     static Node InSpace(Node who) => who.Behind(Pic(Glass, 0, 0, 0), 0, 1.35f);
 
-    public Node V2()
-    {
-        var scene = TellAndAsk(Words,
-        [
-            Page(Place.Space,
-                Friend(Astronaut, 20, Pose.Drink, .6f, -280, holds: "🧃").Turned(-16).Moves(80, -210, .1f, .9f).Moves(30, -250, 1, .8f),
-                Big("🍅", 330, 40, 120).Moves(345, 90, .1f, 1.8f),
-                Big("🥕", -190, 20, 130).Moves(-170, 80, .1f, 1.8f)),
-            Page(Place.Room, Mood.Night,
-                Friend(Programmer, 190, Pose.Type, .74f),
-                Friend("robot", -130, Pose.Stand, .7f).Does(Pose.Bow, 1)),
-            Page(Place.Library, Mood.Evening,
-                Friend("fox", -170, Pose.Shout, .56f),
-                Friend("zarir", 310, Pose.Shout, .56f),
-                Friend(Judge, 70, Pose.Ears, .72f).Does(Pose.PointUp, 1.6f)),
-            Page(Place.Kitchen,
-                Big("boiling-pot", 230, -200, 320),
-                Friend(Chef, -70, Pose.Eat, .64f, holds: "🥄")),
-            Page(Place.Theatre,
-                Big("🎶", -130, 20, 190),
-                Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-            Page(Place.Street, Mood.Night,
-                Spotlight(70, foot: -300),
-                Friend("pip", 70, Pose.Sing, 1, -300).Wears("🎀", 0),
-                Friend("mouse", -200, Pose.TakeAPhoto, .62f, -330),
-                Friend("jun", 350, Pose.TakeAPhoto, .6f, -330),
-                Pic("✨", -190, 40, 170).Comes(.4f), Pic("✨", 320, 50, 170).Comes(.9f)),
-            Page(Place.Airport, Mood.Evening,
-                Big("✈️", 290, -10, 230).Moves(340, 40, .1f, 1.8f),
-                Friend("rabbit", -420, Pose.Carry, .68f, holds: "🧳").Walks(50, .1f)),
-            Page(Place.Garden,
-                Big("🐈", -130, -235, 190),
-                Big("🐈", 170, -110, 430).Comes(1.1f))
-        ],
-        [
-            // They can't stop working.
-            View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Bobs(0, 60, .4f)).Bare(),
-            View(Place.Beach, Mood.Day, 1.3f, Friend(Programmer, -60, Pose.Type, 1.05f, -400), Friend("robot", 640, Pose.Hold, 1, -400, "🍦").Moves(380, -400, .3f, .8f)),
-            View(Place.Playground, Mood.Day, 1.3f, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
-            View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Moves(800, -330, .4f, .9f)),
-            View(Place.Street, Mood.Rain, 1.3f, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Comes(.5f), Pic("💦", 300, -300, 260).Comes(1.1f)),
-            View(Place.Street, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
-            View(Place.Desert, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
-            View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
-        ],
-        [
-            View(Place.Kitchen, Mood.Day, 1.3f, Friend("rabbit", 0, Pose.Cook, 1.1f, -400)).Bare(Furnishing.Stove),
-            View(Place.Bedroom, Mood.Night, 1.3f, Friend("rabbit", 0, Pose.SleepInBed, 1, -400)).Bare(),
-        ]);
-        // People lie beside people, and deeds beside deeds.
-        var photos = scene.Get<PhotosPart>()!;
-        photos.few!.beside =
-        [
-            .. photos.answerList.Select(word => word switch
-            {
-                "programmer" => "2,3",
-                "dancer" => "2,5",
-                "grow up" => "4,6",
-                "judge" => "1,3",
-                "famous" => "0,2",
-                "astronaut" => "3,5",
-                "chef" => "2,8",
-                _ => "8,9",
-            }),
-        ];
-        return scene;
-    }
+    public Node V2() => TellAndAsk(Words,
+    [
+        Page(Place.Space,
+            Friend(Astronaut, 20, Pose.Drink, .6f, -280, holds: "🧃").Turned(-16).Moves(80, -210, .1f, .9f).Moves(30, -250, 1, .8f),
+            Big("🍅", 330, 40, 120).Moves(345, 90, .1f, 1.8f),
+            Big("🥕", -190, 20, 130).Moves(-170, 80, .1f, 1.8f)),
+        Page(Place.Room, Mood.Night,
+            Friend(Programmer, 190, Pose.Type, .74f),
+            Friend("robot", -130, Pose.Stand, .7f).Does(Pose.Bow, 1)),
+        Page(Place.Library, Mood.Evening,
+            Friend("fox", -170, Pose.Shout, .56f),
+            Friend("zarir", 310, Pose.Shout, .56f),
+            Friend(Judge, 70, Pose.Ears, .72f).Does(Pose.PointUp, 1.6f)),
+        Page(Place.Kitchen,
+            Big("boiling-pot", 230, -200, 320),
+            Friend(Chef, -70, Pose.Eat, .64f, holds: "🥄")),
+        Page(Place.Theatre,
+            Big("🎶", -130, 20, 190),
+            Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+        Page(Place.Street, Mood.Night,
+            Spotlight(70, foot: -300),
+            Friend("pip", 70, Pose.Sing, 1, -300).Wears("🎀", 0),
+            Friend("mouse", -200, Pose.TakeAPhoto, .62f, -330),
+            Friend("jun", 350, Pose.TakeAPhoto, .6f, -330),
+            Pic("✨", -190, 40, 170).Comes(.4f), Pic("✨", 320, 50, 170).Comes(.9f)),
+        Page(Place.Airport, Mood.Evening,
+            Big("✈️", 290, -10, 230).Moves(340, 40, .1f, 1.8f),
+            Friend("rabbit", -420, Pose.Carry, .68f, holds: "🧳").Walks(50, .1f)),
+        Page(Place.Garden,
+            Big("🐈", -130, -235, 190),
+            Big("🐈", 170, -110, 430).Comes(1.1f))
+    ],
+    [
+        // They can't stop working.
+        View(Place.LivingRoom, Mood.Night, 1.3f, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Bobs(0, 60, .4f)).Bare(),
+        View(Place.Beach, Mood.Day, 1.3f, Friend(Programmer, -60, Pose.Type, 1.05f, -400), Friend("robot", 640, Pose.Hold, 1, -400, "🍦").Moves(380, -400, .3f, .8f)),
+        View(Place.Playground, Mood.Day, 1.3f, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
+        View(Place.Restaurant, Mood.Evening, 1.3f, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Moves(800, -330, .4f, .9f)),
+        View(Place.Street, Mood.Rain, 1.3f, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Comes(.5f), Pic("💦", 300, -300, 260).Comes(1.1f)),
+        View(Place.Street, Mood.Evening, 1.3f, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
+        View(Place.Desert, Mood.Evening, 1.3f, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
+        View(Place.Bedroom, Mood.Day, 1.3f, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
+    ],
+    [
+        View(Place.Kitchen, Mood.Day, 1.3f, Friend("rabbit", 0, Pose.Cook, 1.1f, -400)).Bare(Furnishing.Stove),
+        View(Place.Bedroom, Mood.Night, 1.3f, Friend("rabbit", 0, Pose.SleepInBed, 1, -400)).Bare(),
+    ])
+    // People lie beside people, and deeds beside deeds.
+    .PhotosBeside(("programmer", "2,3"), ("dancer", "2,5"), ("grow up", "4,6"), ("judge", "1,3"), ("famous", "0,2"), ("astronaut", "3,5"), ("chef", "2,8"), ("travel", "8,9"));
 
     public Node V3() => TalkInPictures(
         View(Place.Theatre, Mood.Evening, 1.3f, 0, 60, new Confetti(), Friend("grandma", -200, Pose.Bow, 1.25f, -420).Wears("🎀", 0), Friend("jun", 420, Pose.Clap, 1.2f, -420), Pic("💐", -640, -220, 380)),

@@ -233,7 +233,8 @@ public sealed partial class C10_L13
             {
                 With =
                 {
-                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), // The sky has everybody's colour once, and never that of the answer.
+                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60),
+                    // The sky has everybody's colour once, and never that of the answer.
                     answer == Sun ? null : Light(planets[pancakes % planets.Length]),
                     guests.Select(who => Chair(who.Position.X, who.Width * who.Scale.X * (Ringed(who) ? .74f : 1))), there, Laid([.. guests.Select(who => who.Position.X)], ++pancakes),
                 },

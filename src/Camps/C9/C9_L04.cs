@@ -249,7 +249,7 @@ public sealed partial class C9_L04 : Lesson
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, Mood.Evening, 1.1f, 0, 20, Thing("crocodile", "🐊", 0)), "Oh! I was sitting on it!")
             { Wrong = "No. Who has the most teeth?" }.Or("🐘", "🐧", "🐌")
                 .Then(View(Place.River, Mood.Evening, 1.3f, Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised))),
-            new QuestionPage("Who is one metre twenty today?", "Jun", 
+            new QuestionPage("Who is one metre twenty today?", "Jun",
                 // Each is as tall as beside the others.
                 View(Place.Playground, 1.1f, 0, 20, new[] { ("Jun", -230f, .82f), ("dad", -660, 1), ("bear", 230, 1.4f), ("Mei", 660, .7f) }.Select(one =>
                     Spot(one.Item1, one.Item2, Friend(one.Item1.ToLowerInvariant(), one.Item2, Pose.Stand, one.Item3, Feet)))).Stays(), "That's me, and now I can drive!")
