@@ -26,10 +26,10 @@ public sealed partial class C11_L07
         OneOf(others, line, answer, View(Place.Museum, Mood.Day, 1.3f), then, reply);
 
     // They wait side by side in a neutral place, so that only the line tells which one is meant.
-    static QuestionPage OneOf(IEnumerable<string> all, string line, string answer, Node page, Node then, string? reply = null)
+    static QuestionPage OneOf(string[] others, string line, string answer, Node page, Node then, string? reply = null)
     {
         page.Add(Thing(answer, answer, 0));
-        return new QuestionPage(line, answer, page, reply).Or([.. all.Except([answer]).Select(other => (Sprite)other)]).Then(then);
+        return new QuestionPage(line, answer, page, reply).Or([.. others.Select(other => (Sprite)other)]).Then(then);
     }
 
     static Node Sand() => AsOne(Oval(-90, -330, 620, 130, "#F3D38A", "#D9AE5A"), Cut("M -260 0 Q -60 -560 260 0 Z", 30, "#F9E3A8", "#DDB05C").At(-90, -320), Pic("🐚", 10, -270, 120), Pic("🚩", -70, 10, 150));

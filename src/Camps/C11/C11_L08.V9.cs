@@ -27,9 +27,9 @@ public sealed partial class C11_L08
                 .Moves(x - 90 + (i - 1) * 70 * (1 + alive), y + size * .6f + i * 83 % 130 + alive * 130, .1f, 1 + alive * 1.2f)),
     ]);
 
-    static Node OnPaper(float x, float y, float size)
+    static Node OnPaper(float x, float size)
     {
-        var page = Group("drawing", x, y, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480), Pic("🥚", -30, 130, 170), Pic("✅", 170, -250, 130));
+        var page = Group("drawing", x, -30, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480), Pic("🥚", -30, 130, 170), Pic("✅", 170, -250, 130));
         page.Zoom = size;
         return page;
     }
@@ -77,7 +77,7 @@ public sealed partial class C11_L08
                     AsOne(Pic("🏀", 0, -230, 360).Floating(),
                         Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing on a ball!").Or(Doing("bear", Pose.Run), Doing("bear", Pose.Bow), Doing("bear", Pose.Shrug)),
             new QuestionPage("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, Mood.Day, 1.2f, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
-                Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(640, -30, .55f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
+                Spot("result", 80, -30, 560, 680, OnPaper(80, 1), OnPaper(640, .55f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
                     Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!").Or("🗺️", "🖼️", "✉️"));
         return WithCounter(quiz, View(Place.Laboratory, Mood.Evening, 1.3f,
             [

@@ -63,19 +63,19 @@ public sealed partial class C11_L10
     public Node V4() => TalkInPictures(
         View(Place.Garden, Mood.Night, 1.3f, Dragon(-460, -400, 1.35f, Pose.Wave), Dragon(460, -400, 1.35f, Pose.Wave), Friend("pip", 0, Pose.Cheer, 1.2f, -400)),
         ("pip proud", "Look, a dragon! How do I save my picture?",
-            AtDesk(Place.Room, Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
+            AtDesk(Mood.Day, [Friend("pip", -500, Pose.Cheer, 1.6f, -480)], Screened(260, 150, 720, Pic("🐉", 0, 0, 440)))),
         (Robot, "First click here, then type a name.",
-            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -390, Pose.Point, 1.45f, -480)],
+            AtDesk(Mood.Day, [Friend(Robot, -390, Pose.Point, 1.45f, -480)],
                 Screened(300, 150, 620, Pic("🐉", 90, 0, 330), Pill("button", -200, -60, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))))),
         ("pip", "A, B, C …",
             View(Place.Room, Mood.Day, 2, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
         ($"{Robot} surprised", "That isn't a name. That's the alphabet!",
-            AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
+            AtDesk(Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
                 Screened(230, 150, 940, Text("ABCDEFGHI", 110, 0, 160, 860, weight: 800), Text("JKLMNOPQR", 110, 0, 20, 860, weight: 800),
                     Text("STUVWXYZ", 110, 0, -120, 860, weight: 800)).Sized(.76f))),
         ("pip happy", "You're right. I'll call him Gerald.",
-            AtDesk(Place.Room, Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
+            AtDesk(Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
         ($"{Robot} happy", "Gerald is coming!",
             View(Place.Room, Mood.Day, 1.5f, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
         ("🐲 friendly", "Could I have a friend, please?",
@@ -187,7 +187,7 @@ public sealed partial class C11_L10
         Flat("left", -62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)),
         Flat("right", 62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)));
 
-    static Node Jun(float x, float size, Pose pose = Pose.Stand) => Friend("jun", x, pose, size, -400).OnFace(SquareEyes(), .02f, .1f);
+    static Node Jun(float x, Pose pose = Pose.Stand) => Friend("jun", x, pose, 1.05f, -400).OnFace(SquareEyes(), .02f, .1f);
 
     // The night sky in a window that stands open or not.
     static Node Night(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne([Box(x, y, size, size, 20, "#1E2A5A", "#4656A8").Edged(20, "#F4F9FF"), Pic("🌙", x, y, size * .5f), .. seen]);
@@ -208,11 +208,11 @@ public sealed partial class C11_L10
                 Near("curtain", 430, 200, 640).Mirrored(), Dragon(100, 10, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Comes(.4f))), "Now we can breathe again!").Or("📕"))
         .LooksFirst(
             ([("🖥️ tired", "I'm so tired. If you press this button, I can sleep.")],
-                View(Place.Bedroom, Mood.Night, 1.6f, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
+                View(Place.Bedroom, Mood.Night, 1.6f, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640))),
             ([("jun tired", "My eyes are square.")],
                 View(Place.Bedroom, Mood.Night, 2, Friend("jun", 0, Pose.Head, 1.55f, -520).OnFace(SquareEyes(), .02f, .1f), Pic("🎮", 620, -230, 360))),
             ([("mum", "Save your game and turn it off.")],
-                View(Place.Bedroom, Mood.Night, 1.4f, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, 1.05f, Pose.Shrug), Sleepy(590, -60, 500))),
+                View(Place.Bedroom, Mood.Night, 1.4f, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, Pose.Shrug), Sleepy(590, -60, 500))),
             ([("dad", "Look at something far away. Your eyes like that.")],
                 View(Place.Bedroom, Mood.Night, 1.7f, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Moves(330, 260, .3f, 2)),
                     Friend("dad", -130, Pose.Point, 1.1f, -400).FacingRight(), Friend("jun", -640, Pose.UseATelescope, 1.1f, -400).FacingRight())));

@@ -95,8 +95,8 @@ public sealed partial class C11_L10 : Lesson
     static readonly Color black = "#11152B", lit = "#BFE3FF";
 
     // It stands on a desk behind its keyboard and its mouse, and friends sit behind that.
-    static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) =>
-        View(place, hour, 1.6f, [.. behind, TableEdge(-190), .. on, Stretched(Keyboard, 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
+    static Node AtDesk(Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) =>
+        View(Place.Room, hour, 1.6f, [.. behind, TableEdge(-190), .. on, Stretched(Keyboard, 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
 
     // On its mat, seen by who sits at the desk.
     static Node LyingMouse(float x, float y, float size) => AsOne(
@@ -109,10 +109,10 @@ public sealed partial class C11_L10 : Lesson
         ([("owl", "It's your birthday, Fox! Let's write a letter and invite Snail.")],
             View(Place.Room, Mood.Evening, 1.7f, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
         ([("fox", "It's dark in there. Is it asleep?")],
-            AtDesk(Place.Room, Mood.Day, [Friend("fox", -460, Pose.Listen, 1.5f, -480).FacingRight()],
+            AtDesk(Mood.Day, [Friend("fox", -460, Pose.Listen, 1.5f, -480).FacingRight()],
                 Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
         ([("owl", "If the screen is black, press this button.")],
-            AtDesk(Place.Room, Mood.Day, [Friend("owl", -720, Pose.Explain, 1.25f, -480), Friend("fox", -270, Pose.Point, 1.3f, -480).FacingRight()],
+            AtDesk(Mood.Day, [Friend("owl", -720, Pose.Explain, 1.25f, -480), Friend("fox", -270, Pose.Point, 1.3f, -480).FacingRight()],
                 Computer(400, 130, 720, black),
                 Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
                 Oval(400, -112, 46, 46, "#57C568"))),
@@ -135,7 +135,7 @@ public sealed partial class C11_L10 : Lesson
                 Text("A", 170, -100, 200, 160, weight: 800).Comes(1.8f),
                 Text("R", 170, 120, 250, 160, weight: 800).Comes(2.4f))),
         ([("fox", "\"Dear Snail, come to my partyyyyyyyy …\"")],
-            AtDesk(Place.Room, Mood.Day, [Friend("fox", -600, Pose.Head, 1.45f, -480)],
+            AtDesk(Mood.Day, [Friend("fox", -600, Pose.Head, 1.45f, -480)],
                 Computer(200, 150, 960, Color.White,
                     Text("Dear Snail,", 80, -60, 190, 760, weight: 800),
                     Text("come to my", 80, -60, 70, 760, weight: 800),

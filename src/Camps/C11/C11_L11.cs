@@ -36,7 +36,7 @@ public sealed class C11_L11 : Lesson
     public override Phrase[] Tale => ["Owl has advice for everyone.", "When Owl can't sleep, all the friends bring their own, and nobody sleeps."];
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
-        Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
+        Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest",
         FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", InScarf = "Panda in a scarf";
 
@@ -113,7 +113,6 @@ public sealed class C11_L11 : Lesson
         // A starfish lay on him while he slept.
         Sprite.Paint(Trunks, () => [Star(0, 130, 130, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
-        Sprite.Paint(Buttons, () => [.. SideBySide(3, 150).Select(y => Oval(0, y - 20, 74, 74, "#4A5568", "#2D3748"))]);
         // So near that only half of them is seen.
         Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, var feeling, .. var holds] && Enum.TryParse<Pose>(pose, out var does) && Enum.TryParse<Feeling>(feeling, out var feels)
             ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null).Feels(feels))

@@ -77,10 +77,10 @@ public sealed partial class C11_L21 : Lesson
         runner.Behind(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.24f, .9f);
 
     // Whoever lies in it is covered to the chin, and the shoes look out at the other end.
-    static Node Hammock(string? who, float x, float y, float size = 1) => Group("hammock", x, y, 0, 0,
+    static Node Hammock(string who, float y, float size) => Group("hammock", 0, y, 0, 0,
         Cord("#A87943", 14, new(-560, 130), new(-400, -30)),
         Cord("#A87943", 14, new(560, 130), new(400, -30)),
-        who is null ? null : AsOne(
+        AsOne(
             Friend(who, 60, Pose.Sleep, .84f, -45).FacingRight(),
             Cut("M -360 0 Q -330 -120 -180 -140 Q 40 -190 90 -40 Q 110 60 0 80 Q -200 80 -360 0 Z", 16, "#8FC7F2", "#5FA3DC"),
             Pic("👞", -350, 90, 130).Turned(70), Pic("👞", -300, 110, 130).Turned(60)),
@@ -211,7 +211,7 @@ public sealed partial class C11_L21 : Lesson
                     Spot("relax", "hammock", 210, -190, 420, AsOne()),
                     Other("drum", "🥁", 700, -230, 320)),
                 "Shh! He's busy.")
-                .Then(View(Place.Park, Mood.Evening, 1.2f, Trees(0, 1.1f), Hammock("grandpa", 0, -90, 1.1f).Wobbles(5, .1f, .5f), Pic("🐦", -120, 150, 190).Comes(.2f), Pic("🐦", 60, 160, 190).Comes(.4f), Pic("💤", 330, 290, 190).Comes(.5f))),
+                .Then(View(Place.Park, Mood.Evening, 1.2f, Trees(0, 1.1f), Hammock("grandpa", -90, 1.1f).Wobbles(5, .1f, .5f), Pic("🐦", -120, 150, 190).Comes(.2f), Pic("🐦", 60, 160, 190).Comes(.4f), Pic("💤", 330, 290, 190).Comes(.5f))),
             new QuestionPage("Half an hour of games! Where can Panda play them?", "screen time",
                 View(Place.Garden, Mood.Day, 1.4f, Friend("panda", -620, Pose.Hold, 1.35f, -440, "⏳"), Table(250, -420, 1180, 230),
                     Other("book", "📕", -160, -70, 260),
@@ -229,7 +229,7 @@ public sealed partial class C11_L21 : Lesson
                 ([("mouse proud", "First I stretch. Look, I'm ten centimetres tall!")],
                     View(Place.Kitchen, 2.2f, 300, 300, TableEdge(-230), Ruler(100), Friend("mouse", -330, Pose.WakeUp, 1.65f, -330).Feels(Feeling.Proud), Pic("🍎", 590, -40, 680))),
                 ([("grandpa content", "After lunch I relax. Can you hear the birds?")],
-                    View(Place.Park, Mood.Day, 1.6f, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
+                    View(Place.Park, Mood.Day, 1.6f, Trees(0, 1.5f), Hammock("grandpa", -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")],
                     View(Place.Park, Mood.Evening, 1.5f, Pic("scenery/oak", 720, 80, 1300),
                         Friend("mum", -480, Pose.Hold, 1.45f, -480, Game),

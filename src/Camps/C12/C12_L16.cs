@@ -513,7 +513,7 @@ public sealed class C12_L16 : Lesson
                 waits, Spot("car", 660, -130, 520, 460, Car(), Car()),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(-50, -400, .1f, 1.4f),
-                    Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or([Spot("bus", 0, -130, 520, 460, Bus(), Bus())]),
+                    Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" }.Or(Spot("bus", 0, -130, 520, 460, Bus(), Bus())),
             new QuestionPage("Somebody has left all this here. Which bin is for bottles?", "bin", View(Place.Park, Mood.Evening, 1.3f,
                 litter, Pic("📰", -220, -320, 190), Pic("🍌", -550, -325, 170), Pic("🦔", -820, -240, 320).Mirrored(), Pic("🧳", -680, -320, 130),
                 Spot("paper bin", 20, -150, 370, 480, Bin("📰", 20), Bin("📰", 20)).Stays(),
@@ -644,7 +644,7 @@ public sealed class C12_L16 : Lesson
 
     public Node V9()
     {
-                static Node Outline(string name, Sprite of, float x) => Spot(name, x, -170, 460, 460, ShadowOf(of, 460).At(x, -170));
+        static Node Outline(string name, Sprite of, float x) => Spot(name, x, -170, 460, 460, ShadowOf(of, 460).At(x, -170));
         Node panda = Friend("panda", -740, Pose.Head, 1, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {

@@ -148,6 +148,8 @@ public sealed partial class C12_L18
             var fish = Friend("🐠", x, Pose.Head, size, y).Feels(Feeling.Surprised);
             return AsOne(looks > 0 ? fish.FacingRight() : fish, AsOne(Oval(0, 0, 84, 108, "#8C2347", "#5E1230"), Oval(0, -28, 54, 40, "#FF8FA3")).At(x + looks * 99 * size, y + 150 * size).Sized(size));
         }
+        // Jun's ears are larger than whatever he hides behind.
+        static Node Ear(int side) => AsOne(Oval(40 + side * 200, 110, 150, 210, "#FFD9BD", "#F2B08C"), Oval(40 + side * 208, 104, 84, 130, "#F2A98C", "#E58F78")).Wobbles(4, .2f);
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
             new QuestionPage("Who needs a ladder and a biscuit?", "Mei", View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
                 Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Stand, new Instead { of = ladder }, new Instead { of = biscuit }, View(Place.Garden, Mood.Evening, 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
@@ -156,7 +158,7 @@ public sealed partial class C12_L18
                 "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
             new("Who was so embarrassed that he hid behind a cushion?", "Jun", View(Place.LivingRoom, Mood.Evening, 1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand),
-                Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1), Pic("cushion", 40, 110, 520).Turned(45)),
+                Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(-1), Ear(1), Pic("cushion", 40, 110, 520).Turned(45)),
                 Stands("Panda", "panda", 660, Pose.Stand)),
                 "We can still see your ears, Jun!"),
             new("Who counted all of us and then put her feet up?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,

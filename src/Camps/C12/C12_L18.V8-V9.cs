@@ -3,9 +3,6 @@ namespace Kestova.Camps;
 // In the evening everybody says how it was, and the cards get their pictures back.
 public sealed partial class C12_L18
 {
-    // Jun's ears are larger than whatever he hides behind.
-    static Node Ear(float x, int side) => AsOne(Oval(x + side * 200, 110, 150, 210, "#FFD9BD", "#F2B08C"), Oval(x + side * 208, 104, 84, 130, "#F2A98C", "#E58F78")).Wobbles(4, .2f);
-
     public Node V8()
     {
         const string opening = "Turn over two cards. Do they match?", right = "That's right!", lost = "All cards overboard! Let's dry them and play again.";
