@@ -14,17 +14,7 @@ static class FacesFromNear
     };
 
     [ModuleInitializer]
-    internal static void Paint()
-    {
-        Sprite.Paint("Jun's", 512, part => Near("jun", part));
-        // N is for nose, and it's Cow's: large, wet, and it sniffs.
-        Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
-            Pic("🐮", 0, 30, 540),
-            Oval(-10, -137, 330, 186, "#FFC7D3", "#EE8FA9"),
-            Oval(-78, -122, 58, 72, "#B4536C", "#7E2F48"), Oval(58, -122, 58, 72, "#B4536C", "#7E2F48"),
-            Oval(-110, -62, 66, 30, "#FFFFFFC8").Turned(28), Oval(20, -44, 44, 20, "#FFFFFFC8"),
-            Pic("💧", 130, -200, 80)));
-    }
+    internal static void Paint() => Sprite.Paint("Jun's", 512, part => Near("jun", part));
 
     /// <summary>How large a child is whose parts are measured here.</summary>
     public static float Measure(string who, float size) => Role.Of(who).Size * 1.2f * size;

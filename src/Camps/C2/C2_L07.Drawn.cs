@@ -12,14 +12,6 @@ static class Sleepless
             canvas.Clear((Color)"#BFD2FF");
             Actor.Paint(canvas, new(256, -30, 256, 900), "mei", Pose.Think, feeling: Feeling.Tired);
         });
-        Sprite.Paint("worm in an apple", 512, canvas =>
-        {
-            ((Sprite)"🍎").Paint(canvas, new(20, 60, 460, 500));
-            Drawn.Fill(canvas, "M 296 330 a 62 54 0 1 0 124 0 a 62 54 0 1 0 -124 0 Z", "#5E1220", "#8A2434");
-            Drawn.Line(canvas, "M 356 346 Q 350 250 400 190", "#D9607F", 74);
-            Drawn.Line(canvas, "M 356 346 Q 350 250 400 190", "#F5A3B5", 60);
-            Face(canvas, 404, 176);
-        });
         // Who stands behind it looks out.
         Sprite.Paint("front of a box", 512, canvas =>
         {

@@ -38,12 +38,6 @@ public sealed partial class C5_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Walnut, () =>
-        [
-            Oval(0, 0, 470, 540, "#E3B27A", "#A3693A"),
-            Stroke("M 0 268 Q 34 0 0 -268", 22, "#7E4E2A"),
-            Stroke("M -110 200 Q -190 90 -96 20 Q -190 -80 -100 -190 M 110 200 Q 190 90 96 20 Q 190 -80 100 -190", 14, "#94602F"),
-        ]);
         Views.Paint(Wet, "#8FA3BC", "#C9D6E6", () =>
         [
             Views.Ground("#6FA8C9"),

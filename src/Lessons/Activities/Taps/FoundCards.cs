@@ -32,18 +32,6 @@ public static class FoundCards
         foreach (var (needs, before, after) in friends) part.Changes(needs, new() { Waits = before, Does = after });
     }
 
-    /// <summary>Something comes onto a card as soon as it is found: <c>scene.WhenFound(("port", Pic("💤", 60, 50, 70)), …)</c>.</summary>
-    public static Node WhenFound(this Node scene, params IReadOnlyList<(string Answer, Node Comes)> found)
-    {
-        var part = scene.Get<CardQuizPart>()!;
-        foreach (var (answer, comes) in found)
-        {
-            var card = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
-            part.Changes(answer, new() { Does = card["face"].Add(Later(AsOne(comes))) });
-        }
-        return scene;
-    }
-
     /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
     public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
     {
