@@ -46,7 +46,8 @@ public sealed partial class C7_L12
     static QuestionPage Among(IEnumerable<Node> there, Backdrop place, string line, string answer, string reply, Node then, params (string What, float X, Node Shown)[] three) =>
         new QuestionPage(line, answer, View(place, 1.3f, 0, 40, [.. there, .. three.Select(one => Spot(one.What, one.X, -40, 460, 620, one.Shown, []))]), reply).Then(then);
 
-    static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), Pic("🏁", x - 90, 250, 260)];
+    // It flies towards the middle.
+    static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), x < 0 ? Pic("🏁", x + 90, 250, 260).Mirrored() : Pic("🏁", x - 90, 250, 260)];
 
     // Bear's, with its door.
     static Node[] House(float door) =>
@@ -68,7 +69,7 @@ public sealed partial class C7_L12
                 Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
                     Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("present", -610, "fox", "🎁"), Held("invitation", 0, "mouse", Invitation, 1.7f), Burning(610)).Or("🎂"),
-            Among([Box(-880, 0, 18, 700, 9, "#A9704A"), Pic("🏁", -790, 250, 260).Mirrored()], new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
+            Among(FinishFlag(-880), new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
                 Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260),
                     AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
                 Cyclist("first", -520, "rabbit"), Cyclist("second", 50, "panda"), Cyclist("third", 620, "fox")),

@@ -144,8 +144,9 @@ static class AskedGrids
     }
 
     /// <summary>What is said when an answer is found, instead of the line that told it.</summary>
-    public static void Replies(this AskedGrid part, params IEnumerable<string> lines)
+    public static Node RightReplies(this Node scene, params IEnumerable<string> lines)
     {
-        foreach (var (question, line) in part.problems.Zip(lines)) (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
+        foreach (var (question, line) in scene.Get<AskedGrid>()!.problems.Zip(lines)) (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
+        return scene;
     }
 }

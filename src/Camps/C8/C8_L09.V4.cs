@@ -11,8 +11,7 @@ public sealed partial class C8_L09
     public Node V4()
     {
         static Node Porter(float x, Pose pose, float size = 1.2f) => Friend("zarir", x, pose, size, wears: "peaked-cap");
-        var part = new C8_L09_V4();
-        var scene = AskedPages.Of(part, Place.LivingRoom,
+        return AskedPages.Of(new C8_L09_V4(), Place.LivingRoom,
             ("We packed for a week. What did we take?", Page(Place.Bedroom, [.. Bags(300, 11), Friend("mei", -560, Pose.Cheer, 1.15f), Friend("jun", -130, Pose.Head, 1.15f).Feels(Feeling.Surprised)])),
             [
                 ("suitcase", "We sat on the suitcase to close it.",
@@ -65,9 +64,8 @@ public sealed partial class C8_L09
             ("It opened room 909.", "key", "It's for a door."),
             ("It's for Grandma. It's red, and it has tiny wheels.", "souvenir", "It's a present."),
             ("\"Is that really you?\" asked the policeman.", "passport", "It's a small book."),
-            ("It has a picture and a stamp. Mei sent it to Grandma!", "postcard", "It has no envelope."));
-        part.Replies("The map was upside down, and this wasn't London.", "We all slept, but Teddy didn't.", "I had no toothbrush, but my finger is very clean.", "Mum had the camera, and he didn't move.",
-            "The key was too big for my pocket.", "It's a souvenir from London. Next stop: the sofa!", "I closed my eyes, and he said: \"Yes, it's you!\"", "Bye-bye, postcard! See you at home.");
-        return scene;
+            ("It has a picture and a stamp. Mei sent it to Grandma!", "postcard", "It has no envelope."))
+            .RightReplies("The map was upside down, and this wasn't London.", "We all slept, but Teddy didn't.", "I had no toothbrush, but my finger is very clean.", "Mum had the camera, and he didn't move.",
+                "The key was too big for my pocket.", "It's a souvenir from London. Next stop: the sofa!", "I closed my eyes, and he said: \"Yes, it's you!\"", "Bye-bye, postcard! See you at home.");
     }
 }

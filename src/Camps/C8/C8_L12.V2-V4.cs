@@ -222,8 +222,7 @@ public sealed partial class C8_L12
             ("You write on it, you fold it, and it flies.", "paper", "It's white and thin.", "Look, a paper plane!"),
             ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose.", "Oh! It's a flower."),
         ];
-        var part = new C8_L12_V4();
-        var scene = AskedPages.Of(part, Place.Museum,
+        var scene = AskedPages.Of(new C8_L12_V4(), Place.Museum,
             ("Who needs inventions? Here are twenty.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
             [
                 ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
@@ -264,8 +263,8 @@ public sealed partial class C8_L12
                     InSpace(Planet("Earth", 330, -330, 1000), Pic(Satellite, -330, 130, 760).Shining().Moves(-260, 160, .1f, 2), Pic("🌧️", 420, 60, 460).Comes(.4f))),
                 ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
             ],
-            [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);
-        part.Replies(asked.Select(a => a.Reply));
+            [.. asked.Select(a => (a.Line, a.Answer, a.Hint))])
+            .RightReplies(asked.Select(a => a.Reply));
         scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
         return scene;
     }
