@@ -105,7 +105,7 @@ public sealed partial class C11_L07 : Lesson
         ([("fox", "Yuck! That's as bitter as medicine!")],
             Page(Place.Jungle,
                 Friend("fox", -200, Pose.Mouth, 1.2f).Feels(Feeling.Yucky),
-                Pic(Bean, 130, 120, 150).Moves(420, -300, .3f, .8f),
+                Pic(Bean, 130, 120, 150).Moves(160, -300, .3f, .8f),
                 Friend("pip", 520, Pose.Laugh, 1.1f))),
         ([("pip", "Then I'll plant this instead. When can I eat?")],
             Page(Place.Garden,
@@ -118,8 +118,8 @@ public sealed partial class C11_L07 : Lesson
                 // Each year it is larger.
                 .. new (Sprite Plant, float X, float Size)[] { ("🌱", -470, 170), ("🌿", -270, 270), ("scenery/bush", 10, 400), (CocoaTree, 370, 660) }.Select((year, i) => AsOne(
                     Pic(year.Plant, year.X, -345 + year.Size * .47f, year.Size), Panel("year", year.X, -330, 90, 90, Color.Yellow, Text($"{i + 1}", 70, 0, 0, 90, weight: 800))).Comes(.2f + i * .4f)),
-                Friend(Farmer, 740, Pose.Point, .9f),
-                Friend("pip", -760, Pose.Head, 1.05f).Feels(Feeling.Surprised),
+                Friend(Farmer, 740, Pose.Stand, .85f),
+                Friend("pip", -720, Pose.Head, 1.05f).Feels(Feeling.Surprised),
             ])),
         ([("pip content", "Good. I've brought my bed.")],
             Page(Place.Garden, Mood.Evening,
@@ -138,7 +138,7 @@ public sealed partial class C11_L07 : Lesson
             Other("lemon", "🍋", -660), Other("nut", "🌰", -260)), "A cocoa bean has forty brothers and sisters."),
         new("Who will grind the beans?", "grind", View(Place.Kitchen, Mood.Day, 1.4f,
             Spot("wrap", -620, -130, 340, 600, Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀"), Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀")),
-            Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 180, Pose.Stand, 1.2f, -400)),
+            Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 90, Pose.Stand, 1.2f, -400)),
                 Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Comes(.3f)),
             Spot("roast", 680, -100, 640, 600, Friend("bear", 680, Pose.Cook, 1.05f, -400), Friend("bear", 680, Pose.Cook, 1.05f, -400))), "And out comes something fine."),
         new("After the sun comes the fire, and it smells like a birthday.", "roast", View(Place.Farm, Mood.Evening, 1.3f,
@@ -190,7 +190,7 @@ public sealed partial class C11_L07 : Lesson
     }
 
     public Node V8() => SpellThem(
-        (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "Forty of them sleep in one yellow fruit."), "or"),
+        (new("bean", Bean, "Out of the bean comes chocolate.", "Forty of them sleep in one yellow fruit."), "ou"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).AndThere(
             View(Place.Garden, Mood.Day, 1.5f, Pic(Bean, 0, -160, 620).Floating(), Pic(ChocolateBar, 0, 60, 560).Comes(.3f), Ants(-200, -330, 190, Bean)),
@@ -237,14 +237,14 @@ public sealed partial class C11_L07 : Lesson
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))).Or("🥛"),
             new QuestionPage("Is it a present yet? No, first we must …", "wrap", View(Place.Shop, Mood.Evening, 1.7f, Friend("pip", -480, Pose.Hold, 1, -290, ChocolateBar), TableEdge(),
                 Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
-        // With each answer one more ant stands on the others, until they reach the chocolate.
+        // With each answer one more ant stands on the others, until they reach the cake.
         const float x = -800;
-        quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
+        quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Pic("🎂", x, 285, 200)).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Garden, Mood.Evening, 1.6f, Pic(ChocolateBar, 0, 0, 800).Floating(),
                 AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))),
-                Friend("pip", 0, Pose.Dance, .9f, 130)))
+                Friend("pip", 0, Pose.Dance, .75f, 100)))
             .Ends("🐜", "Thank you for the party!");
     }
 }

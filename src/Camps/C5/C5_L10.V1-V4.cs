@@ -144,14 +144,14 @@ public sealed partial class C5_L10
                 Pic(BunchOfFlowers, 40, -70, 820).Floating())));
 
     public Node V3() => PhotoWall("rabbit", Place.LivingRoom, Words,
-        (View(Place.Garden, 1.4f, 200, 20,
+        (View(Place.Park, 1.4f, 200, 20,
             Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("✨", 20, 330, 170).Comes(.8f)),
-            "Achoo! Now the rose has no petals.", View(Place.Garden, Mood.Evening, 1.4f, 200, 20,
+            "Achoo! Now the rose has no petals.", View(Place.Park, Mood.Evening, 1.4f, 200, 20,
                 Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("bare rose", 360, -50, 860).Appears(.5f),
                 AsOne(Enumerable.Range(0, 9).Select(i => Oval(360, 200, 70, 46, "#F0485A", "#C4203A").Turned(i * 40).Moves(90 + i * 95, 420 - i * 7 % 4 * 130, .5f, .9f))).Appears(.5f), Pic("💨", 60, 130, 330).Mirrored().Comes(.3f))),
-        (View(Place.Hills, 1.4f, -200, 20,
+        (View(Place.Playground, 1.4f, -200, 20,
             Pic(Tulip, 0, -70, 960).Floating()),
-            "Shh! The bee is asleep in its pink cup.", View(Place.Hills, Mood.Night, 1.4f, -200, 20,
+            "Shh! The bee is asleep in its pink cup.", View(Place.Playground, Mood.Night, 1.4f, -200, 20,
                 Pic("🐝", 0, 290, 400).Turned(-20), Pic(Tulip, 0, -90, 960), Pic("💤", 330, 360, 230).Comes(.5f))),
         (View(Place.Meadow, 1.4f, 100, 20,
             Pic(Daisy, 0, -60, 900).Floating()),

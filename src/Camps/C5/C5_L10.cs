@@ -19,7 +19,10 @@ public sealed partial class C5_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "bear"];
 
-    const string TheRose = "🌹", Tulip = "🌷", Daisy = "🌼", TheCactus = "🌵", BunchOfFlowers = "💐";
+    const string TheRose = "🌹", Tulip = "🌷", TheCactus = "🌵", BunchOfFlowers = "💐";
+
+    // As white as Panda.
+    static readonly string Daisy = Dyed("🌼", Color.White);
 
     public override Word[] Words =>
     [
@@ -164,34 +167,37 @@ public sealed partial class C5_L10 : Lesson
     public Node V7()
     {
         const float soil = -170;
-        static Node Bed(float x) => Oval(x, soil - 10, 400, 110, "#A9764F", "#7A5238");
+        static float At(int i) => -740 + i * 345;
+        static Node Bed(float x) => Oval(x, soil - 10, 325, 100, "#A9764F", "#7A5238");
         Node Planted(int i, Sprite flower, params IEnumerable<Node> guests)
         {
-            var x = -645 + i * 430;
-            return Wanted.For(Words[i].Text, x, 90, 410, 620,
+            var x = At(i);
+            return Wanted.For(Words[i].Text, x, 90, 335, 620,
                 AsOne(
                     Bed(x),
-                    Pic("🌱", x - 70, soil + 90, 220),
-                    Flat("post", x + 90, soil + 90, 22, 240, "#8A5A3C", 8),
-                    Panel("sign", x + 90, soil + 290, 230, 230, Color.White, Pic(flower, 0, 0, 200))),
+                    Pic("🌱", x - 75, soil + 80, 190),
+                    Flat("post", x + 70, soil + 90, 22, 240, "#8A5A3C", 8),
+                    Panel("sign", x + 70, soil + 290, 210, 210, Color.White, Pic(flower, 0, 0, 180))),
                 [
                     Bed(x),
-                    Pic(flower, x, soil + 280, 590).Grows(.25f, 0, .02f).Grows(1.08f, .1f, .6f).Grows(1, .7f, .2f),
+                    Pic(flower, x, soil + 235, 490).Grows(.25f, 0, .02f).Grows(1.08f, .1f, .6f).Grows(1, .7f, .2f),
                     .. guests,
                 ]);
         }
 
         var planted = Wanted.Words(Place.Park, [HighGround.Grass(150)],
             [
-                Planted(0, TheRose, Pic("🐝", -860, 420, 200).Moves(-560, 330, .6f, 1)),
-                Planted(1, Tulip, Pic("🦋", 40, 440, 200).Moves(-130, 340, .6f, 1.1f)),
-                Planted(2, Daisy, Oval(105, 300, 120, 120, "#39435C").Comes(1), Oval(335, 300, 120, 120, "#39435C").Comes(1.2f)),
-                Planted(3, TheCactus, Pic("🦔", 1150, -110, 280).Moves(810, -110, .5f, 1.2f), Pic("❤️", 800, 110, 150).Comes(1.8f)),
+                Planted(0, TheRose, Pic("🐝", At(0) - 100, 460, 200).Moves(At(0) + 80, 250, .6f, 1)),
+                Planted(1, Tulip, Pic("🦋", At(1) + 255, 440, 200).Moves(At(1) + 75, 265, .6f, 1.1f)),
+                Planted(2, Daisy, Oval(At(2) - 91, 223, 100, 100, "#39435C").Comes(1), Oval(At(2) + 99, 223, 100, 100, "#39435C").Comes(1.2f)),
+                Planted(3, TheCactus, Pic("🦔", At(3) + 140, -110, 250).Comes(.5f), Pic("❤️", At(3) + 165, 130, 130).Comes(1.8f)),
             ],
             ("rose", "Let's plant something red.", "Bzzz! The bee has found it."),
             ("cactus", "Now something green for Hedgehog.", "No hugs today! Oh, too late."),
             ("tulip", "Here comes a little pink cup.", "Good morning, butterfly!"),
             ("daisy", "And a white one for Panda.", "Look! It has ears, like Panda."));
+        // They lie in a column, so that no word stands below a flower as if it were its name.
+        foreach (var (i, card) in planted.Get<GladDragPart>()!.dragItemList.Index()) card.Parent!.Position = new(755, 235 - i * 150);
         // The word isn't shown: who listens knows it.
         foreach (var question in planted.Get<GladDragPart>()!.problems)
         {
@@ -234,12 +240,12 @@ public sealed partial class C5_L10 : Lesson
     static Node Asked() => Closing(AskOnPages(Place.Garden, "pip",
         new QuestionPage("It's red, and I put my nose into it.", "rose", Page(Place.Garden,
             Other("tulip", -330),
-            Found("rose", 150, 620, Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(365, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f), Plant("rose", 150, 620)),
+            Found("rose", 150, 620, Friend("bear", 480, Pose.Nose, 1.5f, -420).Moves(420, -420, .1f, .5f).Feels(Feeling.Yummy).Does(Pose.Sneeze, 1.2f), Plant("rose", 150, 620)),
             Other("daisy", 730)), "Achoo! Bear has his nose in a rose.").Or("🌻"),
         new QuestionPage("It wants sun and sand, but no hugs.", "cactus", Page(Place.Park,
             Other("daisy", -330),
             Found("cactus", 180, 640, Pic(ShyCactus, 180, Foot + 310, 640).Floating().Leaves(.9f), Pic(HurtCactus, 180, Foot + 310, 640).Floating().Appears(.9f),
-                Friend("🦔", 900, Pose.Cheer, 1.2f, Foot).Moves(420, Foot, .1f, .8f), Pic("💥", 320, 60, 260).Comes(.9f)),
+                Friend("🦔", 900, Pose.Cheer, 1.2f, Foot).Moves(420, Foot, .1f, .8f), Pic("💥", 320, 270, 220).Comes(.9f)),
             Other("rose", 730)), "Ouch! They're saying hello again.").Or("tulip"),
         new QuestionPage("It's pink, and a bee drinks from it.", "tulip", Page(Place.Hills,
             Other("rose", -330),
@@ -247,7 +253,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sunflower", 690)), "The bee has a pink cup.").Or("daisy"),
         new QuestionPage("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
-            Found("bunch of flowers", 190, 700, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 210, -125, 740).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
+            Found("bunch of flowers", 190, 700, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 210, -165, 600).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
             Other("tulip", 690)), "Look! Mum is behind the flowers!").Or("rose"),
         new QuestionPage("It's round and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
@@ -259,7 +265,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sheep", 680, 420)), "Boing! Hedgehog can jump.").Or("🐢"),
         new QuestionPage("It's yellow, and it always looks at the sun.", "sunflower", Page(Place.Meadow, Mood.Evening,
             Other("tulip", -330),
-            Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
+            Found("sunflower", 200, 660, Pic("🌞", 900, 620, 270).Moves(560, 265, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
             Other("cactus", 700)), "Good evening, sun!").Or("rose"),
         new QuestionPage("Who flies from flower to flower and makes honey?", "bee", Page(Place.Meadow,
             Other("hedgehog", -330, 330),
@@ -270,8 +276,8 @@ public sealed partial class C5_L10 : Lesson
             Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Moves(400, 170, .1f, .5f).Leaves(.6f),
                 Pic("💥", 400, 170, 420).Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Appears(1).Moves(460, -240, 1, .6f)),
             Other("bunch of flowers", 690)), "Pop! Sorry, cactus.").Or("🌻"),
-        new QuestionPage("Mei's dress is pink, and so is this flower.", "tulip", Page(Place.Playground, Mood.Evening,
-            Other("daisy", -330),
+        new QuestionPage("Mei's dress is pink, and so is this flower.", "tulip", Page(Place.Playground,
+            Other("rose", -330),
             Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.2f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 270, 340).Turned(180)),
             Other("cactus", 700)), "Look! Mei has a tulip hat.").Or("🌻")), Grows.House)
         .Ends("bear", "Flowers for everyone! And honey for me.");

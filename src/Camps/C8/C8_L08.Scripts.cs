@@ -140,6 +140,9 @@ public sealed class OneRowAtATime : Component
 
     const int Three = 3;
 
+    // Where the right one stands, for each thing of each sentence.
+    static readonly int[] places = [1, 0, 2, 2, 0, 1, 0, 0, 2, 1, 2, 0, 2, 1, 1, 0, 1, 2];
+
     (bool, int, int) seen = (false, -1, -1);
 
     internal static float Height(int place) => 250 - place % Three * 305;
@@ -158,7 +161,7 @@ public sealed class OneRowAtATime : Component
                 var after = (i - right + row.Children.Count) % row.Children.Count;
                 var isFound = part.isQuiz && r < part.answerNo;
                 card.Active = after == 0 && (isFound || !part.isQuiz) || part.isQuiz && r == part.answerNo && after < Three;
-                card.Position = isFound ? new(-390 + r * 200, 405) : new(Column, Height(part.isQuiz ? after + part.playNo + r : r));
+                card.Position = isFound ? new(-390 + r * 200, 405) : new(Column, Height(part.isQuiz ? after + places[(part.playNo * Three + r) % places.Length] : r));
                 card.Scale = new(isFound ? .6f : 1);
             }
         }

@@ -61,7 +61,6 @@ public sealed partial class C8_L08 : Lesson
             Pic("☁️", 24, -215, 260).Lit("#A6DCFF"),
             Pic("☁️", -10, -250, 160).Lit("#BCE6FF"),
         ]);
-        Coats.Dye(Fish, "🐟", new(.5f, 1.2f, .5f), .1f);
         Sprite.Paint(Wish, () =>
         [
             Flat("night", 0, 0, 590, 590, "#24305E", 60),
@@ -125,7 +124,7 @@ public sealed partial class C8_L08 : Lesson
                 Friend("fox", -700, Pose.Cheer, 1.1f),
                 Pic(Sausage, -80, -60, 330).Grows(2.9f, .8f, 2.2f),
                 Pic("🍽️", 330, -200, 230).Moves(1200, -200, 1, .8f),
-                Friend("bear", 560, Pose.Push, 1.1f).Feels(Feeling.Surprised).Walks(800, 1.4f))),
+                Friend("bear", 560, Pose.Push, 1.1f).Feels(Feeling.Surprised).Walks(640, 1.4f))),
         ([("mei", "It's in our street! It's eating the bus stop!")],
             Page(Place.Street,
                 Pic("🚏", -60, -130, 430).Turns(-24, 1.2f, .4f),
@@ -158,12 +157,12 @@ public sealed partial class C8_L08 : Lesson
                 Friend("mei", 720, Pose.Cheer),
                 Group("long table", 420, 800, 1020, 260,
                     Flat("board", 0, 0, 1020, 50, "#C98E5C", 20),
-                    Flat("leg", -430, -100, 40, 170, "#A9704A", 10),
-                    Flat("leg", 430, -100, 40, 170, "#A9704A", 10),
+                    Flat("leg", -430, -65, 40, 100, "#A9704A", 10),
+                    Flat("leg", 430, -65, 40, 100, "#A9704A", 10),
                     Pic(Sausage, -330, 70, 190),
                     Pic(Sausage, -110, 70, 190),
                     Pic(Sausage, 110, 70, 190),
-                    Pic(Sausage, 330, 70, 190)).Moves(420, -165, .8f, .7f),
+                    Pic(Sausage, 330, 70, 190)).Moves(420, -235, 2.2f, .7f),
                 Friend("mouse", -560, Pose.Hold, 1.9f, holds: Lamp),
             ])));
 
@@ -180,8 +179,8 @@ public sealed partial class C8_L08 : Lesson
                 Page(Place.Farm, Friend("🐥", x, Pose.Cheer, 1.4f), Pic("✨", x + 330, 230, 240).Comes(.2f))),
             ("Three balls of snow, a carrot, and a spell.", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove.",
                 Page(Place.Snow, Pic("⛄", x, -20, 740))),
-            ("I said the wrong word to a teapot. Now it's grey, and much too heavy!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
-                Page(Place.Kitchen, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
+            ("I said the wrong word to a teapot. Now it has very big ears!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
+                Page(Place.LivingRoom, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
             ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
                 Page(Place.Garden, Friend("dad", x - 330, Pose.Water, 1.05f), Pic("🌷", x + 260, -20, 700))),
         ];
@@ -258,7 +257,7 @@ public sealed partial class C8_L08 : Lesson
         {
             var rows = Group(name, 0, 0, 0, 0, new OneRowAtATime());
             Row("char", who, "#FFE3E6", found => AsOne(Landscape(new(where[Array.FindIndex(who, w => w.Picture == found)])), Pic(found, -640, -70, 620)));
-            Row("buttons", things, "#FFF1C9", found => Pic(found, -270, -230, 300));
+            Row("buttons", things, "#FFF1C9", found => found == things[2].Picture ? Pic(found, -210, 150, 260) : Pic(found, -270, -230, 300));
             Row("wish", wishes, "#DDF1FF", found => AsOne(Wished(found).Hops(.1f)));
             return rows;
 
@@ -279,12 +278,12 @@ public sealed partial class C8_L08 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Night, "mouse",
-            ToRead("Close your eyes, Mouse, and make a [wish]!", "cake, hat", "My wish is a secret. Well, it's a trampoline.",
+            ToRead("Close your eyes, Mouse, and make a [wish]!", "frog, genie", "My wish is a secret. Well, it's a trampoline.",
                 Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f).Feels(Feeling.Asleep)),
                 AsOne(new[] { -260f, -90, 90, 260 }.Select(at => Box(x + 170 + at, -310, 26, 170, 10, "#5B6E91"))),
                 Oval(x + 170, -230, 700, 170, "#F0555A", "#C2303C"), Oval(x + 170, -222, 610, 124, "#3B4A7A", "#24305E"),
                 Friend("bear", x + 170, Pose.Cheer, .8f, -60).Floating().Hops(.2f, high: 120)),
-            ToRead("Nobody does the washing in this castle. Poor [prince]!", "genie, frog", "The prince washed his own socks.",
+            ToRead("He has a crown, but no clean socks. Poor [prince]!", "genie, frog", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 // On a line across the yard.
                 Stroke("M -960 -400 Q 50 -260 960 -400", 10, Color.White), Pic("🧦", x + 280, 100, 460).Wobbles(8, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
@@ -294,7 +293,7 @@ public sealed partial class C8_L08 : Lesson
             ToRead("Achoo! Who's in the lamp? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
                 Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic(Lamp, x + 220, -200, 440).Trembles(.2f)),
                 Genie(x + 130, 150, 640).Trembles(.2f), Pic("tissue", x + 330, 120, 230).Comes(.3f), Pic("💦", x - 60, 230, 170).Comes(.5f)),
-            ToRead("One kiss! What has the frog [turned into]?", "eaten, found", "The frog turned into a prince. He still says croak.",
+            ToRead("One kiss, and he isn't green now! The frog has [turned into] a prince.", "eaten, found", "The frog turned into a prince. He still says croak.",
                 new(Place.River), 1, Friend("🐾🐸", x - 250, Pose.Sit, 1.25f),
                 Friend("🤴", x - 250, Pose.Jump, .84f), Says("Croak!", x + 180, 300, 380), Pic("✨", x - 530, 260, 260).Comes(.2f)));
     }
@@ -306,18 +305,18 @@ public sealed partial class C8_L08 : Lesson
             Page(Place.Castle,
                 Friend("mei", -560, Pose.Clap, 1.15f),
                 Group("fish", 240, -60, 600, 600,
-                    Friend(Dyed("🐠", "#6FCF5A"), 0, Pose.Sing, 1.5f, -190),
+                    Friend(Fish, 0, Pose.Sing, 1.5f, -190),
                     Pic("🎶", -250, 230, 170)).Rocks(12))),
         ("The genie laughed, and it was there.",
             Page(Place.Castle,
                 Pic("carpet", 360, -170, 560),
                 Genie(360, 90, 520),
                 Pic("smoke", -80, 30, 330).Comes(.5f),
-                Pic(Fish, -80, -60, 330).Comes(1),
+                Friend(Fish, -80, Pose.Sing, 1.1f, -190).Comes(1),
                 Friend("mei", -620, Pose.Jump, 1.1f))),
         ("It turned into a dancing bear.",
             Page(Place.Castle,
-                Pic(Fish, 170, -190, 420).Leaves(.7f),
+                Friend(Fish, 170, Pose.Sing, 1.1f, -190).Leaves(.7f),
                 Friend("bear", 170, Pose.Dance, 1.25f).Comes(.7f),
                 Pic("✨", -120, 250, 220).Comes(.3f),
                 Friend("mei", -520, Pose.Dance, 1.15f))),
@@ -330,7 +329,7 @@ public sealed partial class C8_L08 : Lesson
                 Friend("mum", -520, Pose.Wave, 1.1f),
                 Pic(Fish, 760, -420, 330).Moves(760, -250, .8f, .8f))));
 
-    const string Fish = "green fish";
+    static readonly string Fish = Dyed("🐠", "#6FCF5A");
 
     // Whoever is named comes out from behind a curtain.
     public Node V7()
@@ -345,11 +344,11 @@ public sealed partial class C8_L08 : Lesson
         ];
         Sprite[] pictures = [Prince, Spirit, Lamp, "🐉", "🦄"];
         return AskOnPages(Place.Castle, "owl",
-            Whose(0, "He's wearing a crown. Who's behind the curtain?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
+            Whose(0, "He's wearing a crown. Who's behind the curtain?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -330, -310, 180).Hops(high: 40), Pic("🐸", -850, -310, 180).Hops(.3f, high: 40)),
             Whose(1, "He has no feet. Who's behind the curtain?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
             Whose(2, "You rub it, and smoke comes out.", "It's the magic lamp. Is there soup in it, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
             Whose(3, "Help, it's breathing fire! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -650, -190, 360).Hops(), Friend("🐈", -330, Pose.Sit, .9f)),
-            Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
+            Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -640, Pose.Stand, .85f), Pic(Sausage, -350, -250, 220).Hops()));
 
         static Node Curtain() => AsOne([.. SideBySide(7, 86).Select(x => Box(x, -50, 104, 740, 46, "#E5536A", "#A32B48")), Box(0, 325, 690, 36, 18, "#F2C14E", "#C98F2E")]).At(-610, 40);
 
