@@ -61,8 +61,8 @@ public sealed partial class C3_L23
                     Pic("soft light", 0, 30, 1500),
                     Friend("fox", -540, Pose.Mouth, 1.25f, -440).FacingRight().Feels(Feeling.Surprised),
                     Friend("pip", 560, Pose.Clap, 1.25f, -420).Feels(Feeling.Happy).Looks(-8),
-                    Lies(Treasure, 0, -30, 560),
-                    Lies("✨", 230, 210, 190).Comes(.5f)),
+                    Lies(Treasure, 0, -170, 560),
+                    Lies("✨", 210, 110, 190).Comes(.5f)),
                 "It's gold and blue, and it shines. What is it?"),
         ];
         var asked = Found();
@@ -98,7 +98,7 @@ public sealed partial class C3_L23
         new("", "key", View(Place.Beach, 1.5f, -200,
             Friend("🐁", -810, Pose.Shrug, 1.5f, -400),
             // The box comes with its key.
-            InTheSand("key", -110, 480, Lies("chest", -480, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-270, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -480, -140, 560).Appears(.7f), OldLunch(-480, 110, 330).Appears(.7f)),
+            InTheSand("key", -110, 480, Lies("chest", -370, -170, 520).Leaves(.7f), Lies("🗝️", -110, -190, 480).Moves(-170, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -370, -140, 560).Appears(.7f), OldLunch(-370, 110, 330).Appears(.7f)),
             InTheSand("X", 360, 400),
             InTheSand("treasure", 770, 400))),
         new("", "feet", View(Place.Beach, 1.6f, 260,

@@ -21,10 +21,10 @@ public sealed partial class C3_L23
                 Snail(-640, .7f, -290, Feeling.Surprised))),
             // He is far away already.
             ("snail worried", "Wait for me! I have only one foot!", View(Place.Forest, 1.7f, -300, 40,
-                Friend("zarir", 600, Pose.Run, .45f, -150).FacingRight().AtIt(),
-                Lies("💨", 450, -110, 110),
+                Friend("zarir", 400, Pose.Run, .5f, -310).FacingRight().AtIt(),
+                Lies("💨", 230, -260, 110),
                 Snail(-260, 2, -430, Feeling.Effort),
-                Lies("💦", 180, 330, 170))),
+                Lies("💦", 100, 160, 150))),
             ("zarir effort", "No coin here, no coin there … nothing!", View(Place.Forest, Mood.Day, 1.4f,
                 Holes(-60, 190, -640, -400, -160, 80),
                 Holes(-300, 330, -680, -260, 130),

@@ -7,7 +7,7 @@ public sealed partial class C3_L23
     {
         var part = new C3_L23_V5 { clipYes = Spoken("<by=fox>Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
         var digs = Friend("fox", -260, Pose.Think, 1.1f, -390).FacingRight();
-        var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
+        var wait = AsOne(Friend("fox", -400, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -620, Pose.Eyes, .66f, -230).FacingRight());
         var enter = AsOne(Friend("fox", -150, Pose.Mouth, 1, -390).FacingRight().Feels(Feeling.Scared), Friend("pip", 160, Pose.Think, .9f, -390));
         var locked = AsOne(Lies("chest", 200, -190, 460), Friend("pip", -190, Pose.Push, 1.05f, -390).AtIt().FacingRight().Feels(Feeling.Effort));
         // What doesn't help only trembles.
@@ -34,16 +34,15 @@ public sealed partial class C3_L23
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
                     Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
                     Oval(330, -500, 1500, 400, "#7CCB52", "#57A83E"),
-                    Lies("❌", 855, -110, 170),
                     wait),
                 Playing("boat", 270, -270, 360, 260, Near("rowing boat", 270, -290, 380),
                     new Instead { of = wait },
                     new Instead { of = plane },
                     AsOne(
                         Near("rowing boat", 0, 0, 620),
-                        Friend("pip", -90, Pose.Cheer, .72f, -40),
-                        Friend("fox", 90, Pose.Cheer, .72f, -60),
-                        Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
+                        Friend("pip", -150, Pose.Cheer, .66f, -40),
+                        Friend("fox", 130, Pose.Stand, .66f, -60),
+                        Near("rowing boat front", 0, 0, 620)).At(240, -170).Moves(350, -170, .1f, 1.6f)),
                 [Wrong("🚁", -90, -260, 330), plane]),
             (["It's dark in the cave.", "What do we need?"],
                 View(Place.Cave, Mood.Night, 1.7f, 0, -20, enter),
@@ -153,7 +152,7 @@ public sealed partial class C3_L23
     static Node AtTheHouse() => View(Place.Hills, 1.4f, 0, 40,
         Near("cottage", 330, -60, 1050),
         Friend("fox", -520, Pose.Wave, 1.3f, -420).FacingRight(),
-        OldLunch(800, -230, 330).Moves(1300, -230, .6f, 1.5f));
+        OldLunch(800, -270, 270).Bobs(0, 60, .3f));
 
     static Node AtTheStone() => View(Place.Island, 1.5f, 200,
         Lies("🪨", 330, -60, 1000),
@@ -163,8 +162,8 @@ public sealed partial class C3_L23
     static Node OnTheBridge() => View(Place.River, 1.5f, 0, -60,
         Stretched("scenery/sea", 0, -330, 1960, 420),
         Pic("bridge", 60, -230, 1300),
-        Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Moves(60, -10, 0, 2),
-        OldLunch(-760, -230, 300).Moves(-560, -230, 0, 2));
+        Friend("fox", -60, Pose.Walk, .8f, -10).FacingRight().Moves(60, -10, 0, 2),
+        OldLunch(-460, 40, 230).Moves(-320, 75, 0, 2));
 
     static Node AtTheCrocodile() => View(Place.River, Mood.Evening, 1.4f, 200, 40,
         Friend("🐊", 300, Pose.Sleep, 1.8f, -400),
@@ -175,11 +174,11 @@ public sealed partial class C3_L23
         Near("palm", -330, 60, 1000),
         Near("palm", 520, 60, 1000),
         Friend("fox", 90, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
-        Lies("🥥", 90, 460, 190).Moves(90, 270, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
+        Lies("🥥", 90, 620, 190).Moves(90, 430, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
 
     static Node AtTheX() => View(Place.Island, Mood.Evening, 1.4f,
         Oval(330, -290, 1000, 300, "#F2CF90", "#DDB06A"),
         Lies("❌", 330, -130, 620),
-        OldLunch(330, 60, 330).Comes(.6f),
-        Friend("fox", -480, Pose.Cheer, 1.3f, -420).FacingRight());
+        OldLunch(800, -230, 280).Comes(.6f),
+        Friend("fox", -330, Pose.Dig, 1.25f, -400).FacingRight());
 }

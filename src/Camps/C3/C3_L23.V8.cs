@@ -11,7 +11,7 @@ public sealed partial class C3_L23
     public Node V8()
     {
         static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", -740, pose, 1.05f, -400, holds).FacingRight();
-        Node map = Pip(Pose.Think), digs = Pip(Pose.Shrug), falls = Friend("fox", -700, Pose.Walk, 1.1f, -400).FacingRight(), dog = Friend("🐕", -700, Pose.Sit, 1, -400).FacingRight();
+        Node map = Pip(Pose.Think), digs = Pip(Pose.Shrug), falls = Friend("fox", -700, Pose.Walk, 1.1f, -400).FacingRight(), begs = Pip(Pose.Beg), dog = Friend("🐕", -700, Pose.Sit, 1, -400).FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Beach, "pip",
             new("Open it on the table. Where are we?", "map", View(Place.Room, Mood.Evening, 1.5f, 0, 60,
                 map,
@@ -56,12 +56,12 @@ public sealed partial class C3_L23
             new("Box and fox have it at the end.", "X", View(Place.Island, Mood.Night, 1.5f, -200,
                 Friend("fox", -700, Pose.Sit, 1, -290).FacingRight(), Lies("chest", -700, -280, 330),
                 InTheSand("feet", -230, 400),
-                InTheSand("X", 190, 560, Lies("❌", 190, -60, 600).Turns(360, 0, .8f), OldLunch(190, -190, 300).Comes(.5f)),
+                InTheSand("X", 190, 560, Lies("❌", 190, -60, 600).Turns(360, 0, .8f), OldLunch(190, 110, 260).Comes(.8f)),
                 InTheSand("coin", 640, 330))),
             new QuestionPage("One ice cream, please! What do I pay with?", "coin", View(Place.Beach, Mood.Evening, 1.4f, 100,
                 Friend("🦀", 740, Pose.Hold, 1.3f, -400, "🍦"),
-                Pip(Pose.Beg),
-                InTheSand("coin", -220, 420, Lies(Coin, -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-480, 30, .8f, .6f)),
+                begs,
+                InTheSand("coin", -220, 420, new Instead { of = begs }, Pip(Pose.Beg).Leaves(1.4f), Pip(Pose.Hold, "🍦").Appears(1.4f), Lies(Coin, -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-530, -60, .8f, .6f).Leaves(1.4f)),
                 InTheSand("hole", 240, 380))).Or("🗝️")));
         return WithCounter(quiz, SailsHome()).Ends("pip", "We have the treasure. Let's sail home!");
     }

@@ -64,7 +64,7 @@ public sealed partial class C7_L16
         // One that has taken all the flour hangs over the edge of its pan.
         static Node Giant(float x, float y, float width) => AsOne(Pic(Pan, x + width * .2f, y - 20, width * .8f).Turned(42), Pic(Pancake, x, y + 10, width * .82f));
         return TalkInPictures(
-            View(Place.Kitchen, Mood.Evening, 1.4f, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
+            View(Place.Kitchen, Mood.Evening, 1.4f, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-235, "#8FD3F5"), AsOne(SideBySide(6, 290).Select(x => Flatly(Pancake, x, -205, 250)))),
             ("mum surprised", "What is that smell?", View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Moves(230, 160, 0, 3))),
             ("dad happy", "Pancakes! I never need a book.",
                 View(Place.Kitchen, Mood.Evening, 1.2f, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
@@ -95,13 +95,13 @@ public sealed partial class C7_L16
             Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei is mixing, and I'm getting wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "mix", "pour"),
                 Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
             Asked("It's white, and the cow gives it to us.", "milk", "She has brought it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("mouse", -660, Pose.Think, 1.1f), "lemon", "egg", "milk", "flour"),
-                Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
+                Hit(Place.Farm, Mood.Evening, 6, -560, Friend("🐄", 160, Pose.Cheer, 1.4f), Pic("🥛", 640, -150, 460))),
             Asked("Slowly, or the milk lands on the floor!", "pour", "Stop, Jun! That's my other shoe.", AtWork(Place.Restaurant, Mood.Night, "pour", "mix", "turn over"),
                 Hit(Place.Restaurant, Mood.Night, 7, -480, Pours(100, 1.3f, isBeside: true))),
             Asked("Crack it, but not on your trousers!", "egg", "Hello, little one! You aren't breakfast.", OnATable(Place.CampSite, Mood.Night, Friend("jun", 660, Pose.Think, 1.1f), "egg", "milk", "lemon", "flour"),
-                Hit(Place.CampSite, Mood.Night, 8, -640, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
+                Hit(Place.CampSite, Mood.Night, 8, -500, Pic("🐣", 260, -40, 700).Wobbles(9, .1f))),
             Asked("It gets hot on the fire and says sss.", "pan", "Sss! And here comes number ten.", OnATable(Place.CampSite, Mood.Night, Friend("panda", -660, Pose.Listen, 1.1f), "flour", "lemon", "pan", "egg"),
-                Hit(Place.CampSite, Mood.Night, 9, -600, Fire(260, 800), Flatly(Pancake, 260, 150, 360))));
+                Hit(Place.CampSite, Mood.Night, 9, -480, Fire(260, 800), Flatly(Pancake, 260, 150, 360).Leaves(.1f))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(Place.Street, Mood.Night, 1.2f, 0, 40, [new Confetti(),
             .. new[] { "fox", "mei", "bear", "rabbit", "pip" }.Zip(SideBySide(5, 370), (who, x) => Friend(who, x, x == 0 ? Pose.Dance : Pose.Clap, 1, wears: Pancake))]))
             .Ends("bear", "No more, please! Now everybody has a hat.");

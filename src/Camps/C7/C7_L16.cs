@@ -155,7 +155,7 @@ public sealed partial class C7_L16 : Lesson
         ([("fox", "I can throw mine up to the sky!")],
             View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
                 Friend("fox", -420, Pose.PointUp, 1.1f, holds: Pan).FacingRight().Feels(Feeling.Proud),
-                Pic(Pancake, -160, 340, 330).Moves(300, 330, .8f, .8f).Moves(1150, 560, 2.6f, .8f).Turns(900, .8f, 2.6f),
+                Pic(Pancake, -160, 340, 330).Moves(90, 410, .8f, .8f).Grows(.4f, .8f, .8f).Moves(1150, 560, 2.6f, .8f).Turns(900, .8f, 2.6f),
                 Friend("pip", 560, Pose.PointUp, 1.1f).Feels(Feeling.Surprised))),
         ([("fox", "Where is it? No pancake, no prize!")],
             View(Place.Street, Mood.Evening, 1.3f, 100, 40,
@@ -194,7 +194,7 @@ public sealed partial class C7_L16 : Lesson
         AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),
         AsOne(Friend("mei", 0, Pose.Stand, .55f, -120).Feels(Feeling.Laughs), Stirred(0, -50, 230), Pic("💦", 130, 90, 110).Comes(.4f)),
         AsOne(Friend("bear", -140, Pose.Stand, .5f, -120).Feels(Feeling.Sad), AsOne(Pours(60, 1, isBeside: true)).Sized(.5f).At(0, 50), Pic(Bowl, 215, -80, 120)),
-        AsOne(Friend("bear", 0, Pose.Hold, .44f, -120, Pan).Feels(Feeling.Surprised), Pic(Pancake, 0, -20, 140).Turns(360, .1f, .9f).Moves(0, 122, .1f, .9f)));
+        AsOne(Friend("bear", 0, Pose.Hold, .44f, -120, Pan).Feels(Feeling.Surprised), Pic(Pancake, 0, -20, 140).Turns(360, .1f, .9f).Moves(0, 146, .1f, .9f)));
 
     /// <summary>A hand leads a spoon round through the batter.</summary>
     static Node Stirred(float x, float y, float size)
@@ -222,11 +222,11 @@ public sealed partial class C7_L16 : Lesson
         AtCamp(Mood.Day, Friend("jun", 230, Pose.Stand, .8f), Board(40, 620),
             Pic(Bowl, -60, -150, 250), Flat("flour", -70, -50, 60, 150, Color.White, 26).Comes(.8f), Pic(Flour, 20, 30, 210).Turns(70, .2f, .6f)),
         AtCamp(Mood.Evening, AsOne(Mixes(60))),
-        AtCamp(Mood.Night, Friend("bear", 330, Pose.Clap, .85f).Feels(Feeling.Hungry), Fire(-20, 480),
+        AtCamp(Mood.Night, Friend("bear", -350, Pose.Clap, .75f).FacingRight().Feels(Feeling.Hungry), Fire(-20, 480),
             Pic("🧈", -20, 90, 150).Moves(-20, -25, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
         AtCamp(Mood.Night, Friend("mei", 350, Pose.Point, .85f), Fire(-20, 480),
             Flatly(Pancake, -20, -52, 60).Comes(.7f).Grows(3.4f, .8f, 1), Flat("batter", -20, 30, 24, 150, "#FFE7A8", 12).Comes(.5f), Pic("🥄", 80, 110, 210).Turns(30, .1f, .4f)),
-        AtCamp(Mood.Night, Friend("fox", 330, Pose.PointUp, .8f).Feels(Feeling.Surprised), Fire(-20, 480),
+        AtCamp(Mood.Night, Friend("fox", -350, Pose.PointUp, .72f).FacingRight().Feels(Feeling.Surprised), Fire(-20, 480),
             Pic("round arrow", -20, 70, 270).Comes(1.3f), Pic(Pancake, -20, -40, 190).Moves(-20, 60, .4f, .7f).Turns(384, .4f, .9f)),
     ],
     [
@@ -270,7 +270,7 @@ public sealed partial class C7_L16 : Lesson
                 Friend("jun", 480, Pose.Hold, 1.1f, holds: Pan), Pic(Pancake, 190, 60, 250).Moves(110, 180, .3f, .8f).Moves(190, 60, 3.2f, .7f).Turns(-720, .3f, 3.4f))),
         ("One for the window, and one for the cat,",
             View(Place.Kitchen, Mood.Night, 1.5f, 0, 60,
-                Pic(Pancake, -500, -200, 300).Moves(0, 260, .2f, .6f),
+                Pic(Pancake, -500, -200, 230).Moves(-90, 400, .2f, .6f).Moves(-90, 290, 1, 2),
                 Friend("jun", -560, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
                 Friend(Cat, 480, Pose.Stand, 1.2f).Feels(Feeling.Surprised),
                 Pic(Pancake, 480, 600, 300).Moves(480, 300, 1, .6f))),

@@ -130,7 +130,7 @@ public sealed partial class C9_L07
         Friend(Rhino, rhino.Item1, rhino.Item3, .95f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
     // With their noses in the water.
-    static Node Drinking() => AsOne(new[] { (-40, -30, 350), (-20, -160, 450) }.Select(at => Pic("zebra eats", at.Item1, at.Item2, at.Item3).Mirrored()));
+    static Node Drinking() => AsOne(new[] { (50, -5, 210), (195, 5, 210), (340, 5, 210), (485, -5, 210), (-370, -30, 350), (-40, -30, 350), (-450, -160, 450), (-20, -160, 450) }.Select(at => Pic("zebra eats", at.Item1, at.Item2, at.Item3).Mirrored()));
 
     // They all want Fox's ice cream.
     static Node Chase(float goes) => AsOne(
@@ -186,8 +186,8 @@ public sealed partial class C9_L07
         (string Many, string Who, string Does, Node Page, Node Then)[] seen =
         [
             ("A lot of", "zebras", "are drinking",
-                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking()),
-                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Kit.Herd("🦓", 8, -490, -390, 560, 390, 340), Drinking(), Pic("💦", 300, 60, 260).Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Drinking()),
+                AboveWords(new(Place.Hills, Mood.Evening), Plain(Mood.Evening), Pic(WaterHole, 320, -235, 840), Drinking(), Pic("💦", 300, 60, 260).Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
             ("A few", "lions", "are sleeping",
                 AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060), AsOne([.. SideBySide(3, 440).Select(x => Friend("🐾🦁", x - 190, Pose.Sleep, .72f, -270)), Pic("tufts", -400, -300, 1000), Pic("tufts", 330, -300, 1000)])),
                 AboveWords(new(Place.Hills), Plain(), Acacia(0, 210, 1060),
@@ -255,7 +255,7 @@ public sealed partial class C9_L07
     static Node Splash(float x, float y, float size) => Pic("mud that drips", x, y - size * .2f, size * 1.5f);
 
     // None of them flies in a row with another.
-    static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
+    static Node Flock(float up) => AsOne(new[] { (-770, 150), (-540, 300), (-520, 90), (-375, 260), (-255, 60), (-165, 380), (-35, 190), (90, 20), (135, 350), (260, 170), (395, 330), (400, 40) }.Select((at, i) =>
         Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2 * .8f, 200 + i * 37 % 90).Moves(at.Item1 - 60, at.Item2 * .8f + up * (i % 2), .1f + i * .03f, 1.5f)));
 
     /// <summary>With each word that is found the picture is another one.</summary>

@@ -187,7 +187,7 @@ public sealed partial class C9_L07 : Lesson
             ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Mirrored(), Friend(Rhino, -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
             ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend(Rhino, -620, Pose.Bow, 1.3f, -390).FacingRight()))),
         InPictures("🦁 tired",
-            ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
+            ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))), Pic("tufts", -570, -55, 640),
                 Pic(WaterHole, 400, -220, 1300), AsOne(new[] { (40, 140, 520), (-300, 20, 640) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
             ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900), Pic("💤", 60, 330, 260)))),
         InPictures("pip",
@@ -269,11 +269,11 @@ public sealed partial class C9_L07 : Lesson
         return On(Place.Hills, Scene(part,
             // One savanna with tree, mud and hill.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
-            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -520, step = 1040 }, .. part.slotItemList]),
+            Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "2,4", "5,3"], from = -520, step = 1040 }, .. part.slotItemList]),
             Named("water", Pic("splash of mud", 520, 200, 330)),
             Box(0, 130, 34, 400, 10, "#B97C48", "#8F5C33"),
             part.s_obj,
-            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "2,3,0", "4,3,2", "2,1,5"], from = -520, step = 520 }, .. homes]),
+            Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0,2", "4,3,1", "2,1,5", "2,3,0", "4,3,1", "2,1,5"], from = -520, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
     }
@@ -281,7 +281,7 @@ public sealed partial class C9_L07 : Lesson
     // Its foot is lost in the grass.
     static Node Hill(Mood hour = Mood.Day) => AsOne(
     [
-        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)).With(new Surface { Material = Material.Earth }),
+        Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)).Earthen(),
         Stroke("M -210 60 Q -110 10 -20 60 M 60 -70 Q 150 -110 230 -30", 12, "#B98A4480"),
         Pic("🪨", 330, -120, 230), Pic("🪨", -350, -150, 150),
         .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2)),
@@ -327,11 +327,11 @@ public sealed partial class C9_L07 : Lesson
             Close(Mood.Night, 2, 300, Drinks(-60, 1350, 900, LowWater, -400), Pic("🌕", 640, 330, 260), Friend("mouse", -760, Pose.Listen, 1.1f, -420)),
             // Somebody lives there.
             Close(Mood.Night, 2, -100, Pic(LowWater, -330, -250, 1250), Pic("elephant drinks", 400, 170, 1400), Pic("🐟", -420, -170, 300).Bobs(0, 60, .1f)),
-            Close(Mood.Night, 1.5f, 0, Friend("🐘", 330, Pose.Water, 2.2f, -400), Friend("fox", -200, Pose.PlayTheTrumpet, 1.2f, -420), Friend("🐾🦁", -640, Pose.Cheer, 1.1f, -400), Pic("🎶", -260, 360, 260)),
+            Close(Mood.Night, 1.5f, 0, Friend("🐘", 450, Pose.Water, 2.1f, -400), Friend("fox", -230, Pose.Listen, 1.1f, -420), Friend("🐾🦁", -660, Pose.Cheer, 1.1f, -400), Pic("🎶", 480, 400, 230)),
             Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350), Pic("🐟", -130, -250, 260), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
             Close(Mood.Day, 1.3f, -100,
             [
-                Friend("🐘", 560, Pose.Water, 2), Friend("🦓", 0, Pose.Cheer, 1.3f), Friend("🐾🦁", -390, Pose.Cheer, 1.2f), Friend("owl", -760, Pose.Shelter, 1.05f),
+                Friend("🐘", 560, Pose.Water, 2), Friend("🦓", 40, Pose.Cheer, 1.3f), Friend("🐾🦁", -320, Pose.Cheer, 1.1f), Friend("owl", -800, Pose.Shelter, .8f),
                 .. Shower(330, 330),
             ]),
         ];
@@ -360,7 +360,7 @@ public sealed partial class C9_L07 : Lesson
     // Everybody is at the waterhole, and Fox has brought biscuits.
     public Node V8()
     {
-        static Node Plates(params IEnumerable<IPiece?> with) => View(Place.Zoo, 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
+        static Node Plates(params IEnumerable<IPiece?> with) => View(Place.Zoo, 1.3f, 0, 40, [Oval(210, -365, 1400, 170, "#FF9F9F", "#E87878"), .. with]);
         // Each of them has company.
         static Node Five(string name, Sprite one, float x) => Spot(name, x, -100, 560, 600, Kit.Herd(one, 5, x, -400, 470, 470, 220));
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
@@ -372,10 +372,10 @@ public sealed partial class C9_L07 : Lesson
                 Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))).Or("🦓", "🐊"),
             new QuestionPage("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
-                Spot("a few", AFew, -60, 5, 460),
-                Spot("a lot of", 500, 20, 500, 500, Pic(ALot, 500, 20, 500),
-                    new Instead { of = hungry }, Pic(ALot, 500, 20, 500),
-                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
+                Spot("a few", AFew, -60, -190, 460),
+                Spot("a lot of", 500, -175, 500, 500, Pic(ALot, 500, -175, 500),
+                    new Instead { of = hungry }, Pic(ALot, 500, -175, 500),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, -190, 130).Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
                     Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))).Or(Other("one", "🍪", 200, -120, 240)),
             new QuestionPage("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 660, Pose.SitOnTheGround, .75f),
@@ -384,8 +384,8 @@ public sealed partial class C9_L07 : Lesson
                     Pic("scenery/dune grass", 430, -300, 330).Turns(24, .1f, .2f), Pic(Leaping, 220, -110, 660).Mirrored().Moves(640, 140, .1f, .5f)))),
             new QuestionPage("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -290, Pose.Refuse, .95f, -410),
-                Spot("a lot of", ALot, 600, -10, 430),
-                Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
+                Spot("a lot of", ALot, 600, -205, 430),
+                Spot("a few", 130, -205, 430, 430, Pic(AFew, 130, -205, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, AFew).Feels(Feeling.Cries)))).Or(Other("one", "🍪", 330, -120, 240)),
             new QuestionPage("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200),
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
@@ -396,7 +396,7 @@ public sealed partial class C9_L07 : Lesson
     public Node V9()
     {
         static Node Comes(int many, float size, float up) => Kit.Herd(Antelope, many, -130, up, 1050, size, size * .6f);
-        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -90 + i * 225, p.Does, .8f, -72, p.Holds))]);
+        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -90 + i * 225, p.Does, .8f, -72, p.Holds).Feels(p.Does == Pose.Cheer ? Feeling.Surprised : Feeling.Friendly))]);
         static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
         static Node Drinking(string pool) => Drinks(130, 680, 420, pool, -200);
         static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Bobs(0, 40, .1f));
